@@ -1,0 +1,31 @@
+import { HttpHelper } from '@/app/http/HttpHelper';
+import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type { LoginResult } from '@/app/session/LoginHelper';
+import type { MessageItem } from './records';
+
+/** Which messages: the notifications page lists all, a ticker the unread ones of its kind and place. */
+type MessageQuery = PageQuery & { type?: number; site?: number; readStatus?: 0 };
+
+export const AccountApi = {
+  api_login_password: (body: { number: string; password: string }) =>
+    HttpHelper.post<LoginResult>('/api/login_password', body),
+
+  /** Sends a code to the phone, which `api_login_captcha` takes. */
+  api_sms_login_captcha: (number: string) => HttpHelper.get('/api/sms/login_captcha', { number }),
+
+  api_login_captcha: (body: { captcha: string; number: string }) =>
+    HttpHelper.post<LoginResult>('/api/login_captcha', body),
+
+  api_account_destroy: () => HttpHelper.post('/api/destroy'),
+
+  api_update_whats_app: (whatsApp: string) => HttpHelper.post('/api/user/update_whats_app', { whatsApp }),
+
+  api_update_Line_app: (line: string) => HttpHelper.post('/api/user/update_line', { line }),
+
+  api_message_list: (query: MessageQuery) => HttpHelper.get<PageResult<MessageItem>>('/api/message/list', query),
+
+  api_unread_count: () => HttpHelper.get<{ totalCount: number }>('/api/message/unread_count'),
+
+  api_update_read_status: (messageId: number) =>
+    HttpHelper.post('/api/message/update_read_status', { messageId, readStatus: true }),
+};

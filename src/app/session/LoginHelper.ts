@@ -1,0 +1,21 @@
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { UserInfo } from './UserInfo';
+import { UserModel } from './UserModel';
+
+/** What the server gives whoever signs in, by whatever way. */
+export type LoginResult = { token: string; user: UserInfo };
+
+export const LoginHelper = {
+  /** Begins the session of the user who has just signed in. */
+  async afterLogin({ token, user }: LoginResult) {
+    await UserModel.saveToken(token);
+    await UserModel.saveUserInfo(user);
+  },
+
+  /** Whether somebody is signed in. If not, the sign-in page opens: `if (!LoginHelper.checkLogin()) return;` */
+  checkLogin() {
+    if (UserModel.token) return true;
+    NavigationService.navigate('login');
+    return false;
+  },
+};
