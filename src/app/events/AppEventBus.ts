@@ -1,0 +1,39 @@
+/** What happened in the application, and what the news carries. */
+type Events = {
+  /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
+  ActivityLinkEvent: undefined;
+  /** The review mode was decided anew. */
+  reviewingChange: undefined;
+  refreshThemeEvent: undefined;
+  updateMyPageEvent: undefined;
+  refreshTollanEvent: { onlyRefreshList: true } | undefined;
+  refreshAccountList: undefined;
+  refreshMyIncome: undefined;
+  refreshTaskDetail: undefined;
+  refreshFollowEvent: undefined;
+  refreshSettingListEvent: undefined;
+  refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER' | object;
+  updateUploadListener: object;
+};
+
+type Handler = (payload: never) => void;
+
+const handlers = new Map<keyof Events, Set<Handler>>();
+
+/** By this pages tell one another that something has changed, without knowing each other. */
+export const AppEventBus = {
+  /** Remove the subscription when the page goes. */
+  register<Name extends keyof Events>(name: Name, handler: (payload: Events[Name]) => void) {
+    const subscription = (payload: never) => handler(payload);
+    const registered = handlers.get(name) ?? new Set();
+    handlers.set(name, registered.add(subscription));
+    return { remove: () => void registered.delete(subscription) };
+  },
+
+  activate<Name extends keyof Events>(
+    name: Name,
+    ...[payload]: undefined extends Events[Name] ? [Events[Name]?] : [Events[Name]]
+  ) {
+    for (const handler of [...(handlers.get(name) ?? [])]) handler(payload as never);
+  },
+};

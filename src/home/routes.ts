@@ -1,0 +1,16 @@
+import { PlainPage } from '@/app/navigation/PlainPage';
+import type { RouteMap } from '@/app/navigation/Routes';
+
+export type HomeRoutes = {
+  CelebrityList: { index?: number } | undefined;
+  BlackBarFullScreen: { width?: number; height?: number; imgType?: number } | undefined;
+  HotProductListPage: undefined;
+  TalentSquarePage: undefined;
+};
+
+export const homeRoutes: RouteMap<keyof HomeRoutes> = {
+  CelebrityList: () => PlainPage,
+  BlackBarFullScreen: () => PlainPage,
+  HotProductListPage: () => PlainPage,
+  TalentSquarePage: () => PlainPage,
+};

@@ -1,0 +1,16 @@
+import { PlainPage } from '@/app/navigation/PlainPage';
+import type { RouteMap } from '@/app/navigation/Routes';
+
+export type IncomeRoutes = {
+  IncomePage: undefined;
+  IncomeDetail: { tabRef?: 'tab1' | 'tab2' | 'tab3' } | undefined;
+  IncomeGuide: undefined;
+  TakeOrderList: { index?: number } | undefined;
+};
+
+export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
+  IncomePage: () => PlainPage,
+  IncomeDetail: () => PlainPage,
+  IncomeGuide: () => PlainPage,
+  TakeOrderList: () => PlainPage,
+};

@@ -1,0 +1,24 @@
+import { PlainPage } from '@/app/navigation/PlainPage';
+import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+
+export type InterlockRoutes = {
+  MutualFollowPage: undefined;
+  RedeemFansPage: undefined;
+  RechargeCoinPage: undefined;
+  CoinRecordListPage: undefined;
+  RechargeRecordListPage: AnyParams;
+  RechargeRecordDetailPage: { data: object };
+  MyFollowPage: AnyParams;
+  FollowRulePage: undefined;
+};
+
+export const interlockRoutes: RouteMap<keyof InterlockRoutes> = {
+  MutualFollowPage: () => PlainPage,
+  RedeemFansPage: () => PlainPage,
+  RechargeCoinPage: () => PlainPage,
+  CoinRecordListPage: () => PlainPage,
+  RechargeRecordListPage: () => PlainPage,
+  RechargeRecordDetailPage: () => PlainPage,
+  MyFollowPage: () => PlainPage,
+  FollowRulePage: () => PlainPage,
+};
