@@ -1,0 +1,86 @@
+import { AppModel, type Country } from '@/app/AppModel';
+import {
+  conversionPoint,
+  conversionSample,
+  formatMoneyNum,
+  getPrice,
+  goodsPrice,
+  sumOf,
+  toServerAmount,
+} from './money';
+
+const within = <Result>(country: Country, show: () => Result) => {
+  AppModel.setCountry(country);
+  return show();
+};
+
+test.each([
+  ['ID', 1500000, '1.500.000'],
+  ['ID', '12345', '12.345'],
+  ['ID', 33333.333, '33.333'],
+  ['ID', -2500, '-2.500'],
+  ['TH', 12345, '123.45'],
+  ['TH', '12345', '123.45'],
+  ['TH', 5, '0.05'],
+  ['TH', 250, '2.5'],
+  ['TH', 12345000, '123,450'],
+  ['MY', -123456789, '-1,234,567.89'],
+  ['ID', 0, '0'],
+  ['TH', null, '0'],
+  ['ID', 'abc', '0'],
+] as const)('in %s an amount of %s reads %s', (country, amount, text) => {
+  expect(within(country, () => conversionPoint(amount))).toBe(text);
+});
+
+test('counts are never divided', () => {
+  expect(within('TH', () => conversionPoint(12345, true))).toBe('12,345');
+  expect(within('ID', () => conversionPoint(12345, true))).toBe('12.345');
+});
+
+test.each([
+  [{ saleMinPrice: 1000, saleMaxPrice: 2000 }, ' ฿10-20'],
+  [{ saleMinPrice: '9000', saleMaxPrice: '10000' }, ' ฿90-100'],
+  [{ saleMinPrice: 1000, saleMaxPrice: 1000 }, ' ฿10'],
+  [null, ' ฿0'],
+])('the price of %j is %s', (goods, text) => {
+  expect(within('TH', () => goodsPrice(goods))).toBe(text);
+});
+
+test.each([
+  [1000, 2000, 'Rp1.000-2.000'],
+  [1000, 1000, 'Rp1.000'],
+  [undefined, 2000, 'Rp0-2.000'],
+  [0, 0, ''],
+])('from %s to %s reads %s', (min, max, text) => {
+  expect(within('ID', () => getPrice(min, max))).toBe(text);
+});
+
+test.each([
+  [0, '0 million'],
+  [5000000, '5 million'],
+  [1500000, 'Rp1.500.000'],
+  ['', 'Rp0'],
+])('a target of %s reads %s', (amount, text) => {
+  expect(within('ID', () => conversionSample(amount))).toBe(text);
+});
+
+test.each([
+  [0, '0'],
+  [999, '999'],
+  [5000000, '5,000K'],
+  [23456700, '23,456.7K'],
+  [999999999, '999,999.9K'],
+  [1000000000, '1M'],
+  [2345000000, '2.3M'],
+])('%s in short is %s', (value, text) => {
+  expect(formatMoneyNum(value)).toBe(text);
+});
+
+test('what a user types is sent exactly', () => {
+  expect(within('TH', () => toServerAmount('1.15'))).toBe(115);
+  expect(within('ID', () => toServerAmount('50000'))).toBe(50000);
+});
+
+test('texts are added up as amounts', () => {
+  expect(sumOf('100', 20, null, undefined, 'abc')).toBe(120);
+});

@@ -1,0 +1,63 @@
+import { AppModel } from '@/app/AppModel';
+import { I18n } from '@/app/I18n';
+import { isEmptyStr } from './texts';
+
+/**
+ * Money as the servers count it: whole rupiah in Indonesia, hundredths of the main unit elsewhere.
+ * Some answers carry it as a text; add amounts up with `sumOf`, never with "+".
+ */
+export type MoneyAmount = number | string;
+
+export const getPriceUnit = () => AppModel.priceUnit;
+
+/** How many of the servers' units make up one that users count in. */
+export const priceBase = () => (AppModel.country === 'ID' ? 1 : 100);
+
+/** What is missing or no number counts as 0. */
+export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
+  amounts.reduce<number>((sum, amount) => sum + (Number(amount) || 0), 0);
+
+/** What a user typed, as the servers count it. */
+export const toServerAmount = (typed: MoneyAmount) => Math.round(sumOf(typed) * priceBase());
+
+/** An amount without its unit: "1.500.000" in Indonesia, "123.45" elsewhere. Counts of other things come as the main unit. */
+export function conversionPoint(value: MoneyAmount | null | undefined, isMainUnit = false) {
+  const number = sumOf(value) / (isMainUnit ? 1 : priceBase());
+  if (AppModel.priceUnit === 'Rp') return grouped(Math.trunc(number), '.');
+  const [whole = '', decimals] = String(number).split('.');
+  return grouped(whole, ',') + (decimals ? `.${decimals}` : '');
+}
+
+/** An amount as it is shown: "Rp1.500.000". */
+export const moneyText = (amount: MoneyAmount | null | undefined) => getPriceUnit() + conversionPoint(amount);
+
+/** A product's price, or from which to which: " Rp10.000-20.000". */
+export function goodsPrice(goods?: { saleMinPrice?: MoneyAmount; saleMaxPrice?: MoneyAmount } | null) {
+  const { saleMinPrice, saleMaxPrice } = goods ?? {};
+  const isRange = sumOf(saleMaxPrice) > sumOf(saleMinPrice);
+  return ` ${moneyText(saleMinPrice)}${isRange ? `-${conversionPoint(saleMaxPrice)}` : ''}`;
+}
+
+/** The same for two amounts; nothing when there is neither. */
+export function getPrice(min?: MoneyAmount, max?: MoneyAmount) {
+  if (!(sumOf(min) > 0 || sumOf(max) > 0)) return '';
+  return sumOf(min) === sumOf(max) ? moneyText(min) : `${moneyText(min)}-${conversionPoint(max)}`;
+}
+
+/** A sales target in the main unit: "5 juta", or "Rp1.500.000" when it isn't whole millions. */
+export function conversionSample(amount: MoneyAmount) {
+  if (isEmptyStr(amount) || Number.isNaN(Number(amount))) return `${getPriceUnit()}0`;
+  const millions = Number(amount) / 1_000_000;
+  return Number.isInteger(millions) ? `${millions} ${I18n.t('component.juta')}` : getPriceUnit() + grouped(amount, '.');
+}
+
+/** An Indonesian amount in short: "23,456.7K", "2.3M" for thousands of millions. */
+export function formatMoneyNum(value: number) {
+  const thousands = value >= 1000;
+  const milliards = value >= 1_000_000_000;
+  const short = value / (milliards ? 1_000_000_000 : thousands ? 1000 : 1);
+  const [whole = '', decimal] = String(Math.floor(short * 10) / 10).split('.');
+  return grouped(whole, ',') + (decimal ? `.${decimal}` : '') + (milliards ? 'M' : thousands ? 'K' : '');
+}
+
+const grouped = (number: MoneyAmount, separator: string) => String(number).replace(/\B(?=(\d{3})+$)/g, separator);

@@ -1,0 +1,30 @@
+/** Whether there is nothing to show. The servers write "null" and "[]" for nothing too; 0 and false are something. */
+export function isEmptyStr(value: unknown) {
+  return value == null || ['', 'null', '[]'].includes(String(value));
+}
+
+export const isNotEmptyStr = (value: unknown) => !isEmptyStr(value);
+
+export const getNotNullStr = (value: unknown) => (isEmptyStr(value) ? '' : String(value));
+
+/** The text with its middle hidden: "81**90". One that is shorter than `keep` stays as it is. */
+export function addStar(text: string, keep = 2, mask = '**') {
+  return text.length < keep ? text : text.slice(0, keep) + mask + text.slice(-keep);
+}
+
+/** An account number of which only the end can be read: "******7890". */
+export function getBankNumber(number: string, keep = 4) {
+  return number.length <= 4 ? number : number.slice(-keep).padStart(number.length, '*');
+}
+
+/** What an amount field takes of what is typed: whole numbers. Anything else leaves it as it was. */
+export function processNumber(typed: string, before: string, allowLeadingZero = false) {
+  const isNumber = typed !== '.' && !Number.isNaN(Number(typed));
+  if (!isNumber || (!allowLeadingZero && /^0./.test(typed))) return before;
+  return typed.replace(/(?<=.)\..*/, '');
+}
+
+/** Puts the values where a text says "{1}", "{2}" ... What a value itself says stays as it is. */
+export function fillIn(text: string, ...values: (string | number)[]) {
+  return text.replace(/\{(\d)\}/g, (placeholder, place) => String(values[place - 1] ?? placeholder));
+}

@@ -1,0 +1,23 @@
+import { AppModel } from '@/app/AppModel';
+import { I18n } from '@/app/I18n';
+import { isEmptyStr } from './texts';
+
+/** Where a country's agreements lie on the admin host: "/agree/th_", before the name of a page. */
+export const getWebCountry = () => `/agree/${AppModel.country.toLowerCase()}_`;
+
+/** Tells a web page whom it speaks to. Its address must have a query already. */
+export const getWebCountryLang = () => `&locale=${I18n.locale}_${AppModel.country}`;
+
+/** The query of an address, not decoded. */
+export function queryString(url: string): Record<string, string | undefined> {
+  const query = url.split('?')[1];
+  return query ? Object.fromEntries(query.split('&').map((pair) => pair.split('='))) : {};
+}
+
+/** The same picture made smaller by the file server, where it is one of ours. */
+export function getSmallImgUrl(url: string | null | undefined, width = 750, quality = 90) {
+  if (isEmptyStr(url) || !url) return '';
+  const isOurs = url.replace(/^https?:/, '').startsWith(`${process.env.EXPO_PUBLIC_FILE_HOST}/`);
+  if (!isOurs || url.includes('x-oss-process')) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}x-oss-process=image/resize,w_${width}/quality,q_${quality}`;
+}
