@@ -1,3 +1,4 @@
+import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
@@ -10,6 +11,12 @@ export const LoginHelper = {
   async afterLogin({ token, user }: LoginResult) {
     await UserModel.saveToken(token);
     await UserModel.saveUserInfo(user);
+  },
+
+  /** Ends the session. An invitation that waited for this user goes with it. */
+  async signOut() {
+    await UserModel.clearUserInfoAndToken();
+    AppModel.setActLinkInfo();
   },
 
   /** Whether somebody is signed in. If not, the sign-in page opens: `if (!LoginHelper.checkLogin()) return;` */
