@@ -1,0 +1,16 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { Picture } from './Picture';
+
+type Props = { head?: string | null; size?: number; style?: StyleProp<ImageStyle> };
+
+/** The round picture of a person. */
+export function Avatar({ head, size = 52, style }: Props) {
+  return (
+    <Picture
+      url={head}
+      askWidth={100}
+      placeholder={require('@/res/my/my_header.png')}
+      style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
+    />
+  );
+}
