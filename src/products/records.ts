@@ -1,6 +1,7 @@
+import type { MoneyAmount } from '@/app/tools/money';
+
 /**
  * A TikTok Shop product. Lists carry the first fields, only the product's own page gets the optional ones.
- * Amounts are counted in the country's smallest unit and may arrive as texts.
  */
 export type GoodsInfo = EarningsPerPiece & {
   id: number;
@@ -8,8 +9,8 @@ export type GoodsInfo = EarningsPerPiece & {
   productImage: string;
   /** The product in the TikTok Shop, from which it is added to a showcase. */
   productLink: string;
-  saleMinPrice: number;
-  saleMaxPrice?: number;
+  saleMinPrice: MoneyAmount;
+  saleMaxPrice?: MoneyAmount;
   saleQuantity?: number;
   /** Sold in the last seven days. */
   saleIncreasedQuantity?: number;
@@ -42,17 +43,17 @@ export type GoodsInfo = EarningsPerPiece & {
 
 /** TikTok's commission, and the cashback for users of each level. */
 export type EarningsPerPiece = {
-  creatorBrokerage?: number;
-  gradeOneBrokerage?: number;
-  gradeTwoBrokerage?: number;
-  gradeThreeBrokerage?: number;
+  creatorBrokerage?: MoneyAmount;
+  gradeOneBrokerage?: MoneyAmount;
+  gradeTwoBrokerage?: MoneyAmount;
+  gradeThreeBrokerage?: MoneyAmount;
 };
 
 /** A variant of a product. */
 export type GoodsSku = {
   id: number;
   /** What a sample costs in points. Without a price it can't be chosen. */
-  price?: number;
+  price?: MoneyAmount;
   sampleStock?: number;
   /** In the same order for all variants. */
   attributeList?: SkuAttribute[];
@@ -133,7 +134,7 @@ export type ReceiveApply = {
   productImage: string;
   productName: string;
   sku: string;
-  price: number;
+  price: MoneyAmount;
   /** 1: paid with points, otherwise free. */
   type: number;
   /** 0 under review, 1 approved, 2 rejected for the reason in `remark`. */
@@ -155,15 +156,15 @@ export type AffiliateOrder = {
   productImage: string;
   productName: string;
   sku: string;
-  price: number;
+  price: MoneyAmount;
   quantity: number;
   /** 0 not finished, 1 completed, 2 refunded. */
   settlementStatus: number;
   orderCreateTime: string;
   settlementTime?: string;
   /** The sales that the cashback is counted on. Estimated until the order is settled, as is the cashback. */
-  cashbackBase: number;
-  cashback: number;
+  cashbackBase: MoneyAmount;
+  cashback: MoneyAmount;
   /** The fields of a team's orders: the rate as a fraction, and whose order it is. */
   cashbackRate?: number;
   showTiktokUserName?: string;
