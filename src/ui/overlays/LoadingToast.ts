@@ -1,0 +1,21 @@
+import { makeAutoObservable } from 'mobx';
+import { I18n } from '@/app/I18n';
+
+/** A spinner with a word, for as long as the server is at work. The page below can be used meanwhile. */
+class LoadingToastStore {
+  text = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  show(text = I18n.t('loading')) {
+    this.text = text;
+  }
+
+  hide() {
+    this.text = '';
+  }
+}
+
+export const LoadingToast = new LoadingToastStore();

@@ -1,0 +1,62 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ReactElement } from 'react';
+import { Animated, Keyboard, Platform } from 'react-native';
+
+const useNativeDriver = Platform.OS !== 'web';
+
+export type OverlayOptions = {
+  /** In the middle of the screen instead of at its foot. */
+  isCenter?: boolean;
+  /** Whether a tap beside the element closes it. */
+  enableBackgroundTouchClose?: boolean;
+  /** Nothing closes or replaces the element but `hideNoAnimated`. */
+  forever?: boolean;
+};
+
+/** Shows one element at a time over the pages. A new one takes the old one's place. */
+export class Overlay {
+  element: ReactElement | null = null;
+  options: OverlayOptions = {};
+  /** While the element leaves it takes no more touches. */
+  closing = false;
+  /** Grows whenever an element comes into sight, but not when it replaces another. */
+  opening = 0;
+  /** 1 while the element is out of sight, 0 when it is at rest. */
+  readonly hidden = new Animated.Value(1);
+
+  constructor() {
+    makeAutoObservable(this, { element: observableRef, options: observableRef, hidden: false }, { autoBind: true });
+  }
+
+  show(element: ReactElement, options: OverlayOptions = {}) {
+    Keyboard.dismiss();
+    if (this.options.forever) return;
+    const replaces = this.element && !this.closing && this.options.isCenter === options.isCenter;
+    this.element = element;
+    this.options = options;
+    this.closing = false;
+    if (replaces) return;
+    this.hidden.setValue(1); // stops a closing, so that it doesn't remove the new element
+    this.opening++;
+  }
+
+  /** Lets the element in as soon as it has been measured: a high sheet takes longer. */
+  open(height: number) {
+    const duration = this.options.isCenter ? 150 : 0.6 * height;
+    if (!this.closing) Animated.timing(this.hidden, { toValue: 0, duration, useNativeDriver }).start();
+  }
+
+  hide() {
+    if (!this.element || this.closing || this.options.forever) return;
+    this.closing = true;
+    Animated.timing(this.hidden, { toValue: 1, duration: 190, useNativeDriver }).start(
+      ({ finished }) => finished && this.hideNoAnimated(),
+    );
+  }
+
+  hideNoAnimated() {
+    this.element = null;
+    this.options = {};
+    this.closing = false;
+  }
+}
