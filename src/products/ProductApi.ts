@@ -86,6 +86,9 @@ export const ProductApi = {
 
   api_receive_confirm: (body: { receiveApplyId: number }) => HttpHelper.post('/api/receive/confirm', body),
 
+  /** Tells the activities that the user is adding a product to the showcase. */
+  api_mount_goods: (body: OfGoods) => HttpHelper.post('/api/level/mount_goods', body),
+
   /** Adds a product to those that the user promotes. */
   api_sales_save: (body: OfGoods) => HttpHelper.post('/api/sales/save', body),
 

@@ -1,5 +1,6 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { ShareProductGuide } from './showcase/ShareProductGuide';
 
 export type ProductRoutes = {
   GoodDetail: { id: number; data?: object; crawlId?: number };
@@ -21,7 +22,7 @@ export const productRoutes: RouteMap<keyof ProductRoutes> = {
   ApplyListDetail: () => PlainPage,
   ProductPage: () => PlainPage,
   SampelGratis: () => PlainPage,
-  ShareProductGuide: () => PlainPage,
+  ShareProductGuide: () => ShareProductGuide,
   MyFavorite: () => PlainPage,
   SearchPage: () => PlainPage,
   SearchResult: () => PlainPage,

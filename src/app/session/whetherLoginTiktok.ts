@@ -1,0 +1,23 @@
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoginHelper } from './LoginHelper';
+import { UserModel } from './UserModel';
+
+/**
+ * Whether the user is signed in and has a TikTok name, without which nothing can be added to a showcase.
+ * If not, they are led to what is missing: `if (!whetherLoginTiktok()) return;`
+ */
+export function whetherLoginTiktok() {
+  if (!LoginHelper.checkLogin()) return false;
+  if (UserModel.userInfo.tiktok) return true;
+  askForTiktokName();
+  return false;
+}
+
+export const askForTiktokName = () =>
+  showAlert({
+    img: require('@/res/popup/tiktok.png'),
+    text: I18n.t('unLoginTitle'),
+    buttons: [{ title: I18n.t('unLoginBtn'), onPress: () => NavigationService.navigate('BindTiktokNamePage') }],
+  });

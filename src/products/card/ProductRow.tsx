@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { GoodsInfo } from '../records';
+
+type Props = {
+  product: Pick<GoodsInfo, 'productImage' | 'productName'>;
+  onPress: () => void;
+  /** The lines under the name. */
+  children?: ReactNode;
+  /** What lies over the picture's corner. */
+  badge?: ReactNode;
+  right?: ReactNode;
+  pictureSize?: number;
+};
+
+/** The product card of every list of one column: the picture beside the texts. */
+export function ProductRow({ product, onPress, children, badge, right, pictureSize = 88 }: Props) {
+  return (
+    <UIButton style={styles.row} onPress={onPress}>
+      <Picture
+        url={product.productImage}
+        askWidth={pictureSize * 2}
+        style={[styles.picture, { width: pictureSize, height: pictureSize }]}
+      />
+      {badge && <View style={styles.badge}>{badge}</View>}
+      <View style={styles.texts}>
+        <Text style={styles.name} numberOfLines={2}>
+          {product.productName}
+        </Text>
+        {children}
+      </View>
+      {right}
+    </UIButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...Styles.row, gap: 10, padding: 12, borderRadius: 4, backgroundColor: Colors.white },
+  picture: { borderRadius: 4 },
+  badge: { position: 'absolute', top: 12, left: 12 },
+  texts: { flex: 1, gap: 4 },
+  name: { ...Styles.size_14, fontWeight: '500' },
+});

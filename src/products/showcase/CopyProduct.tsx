@@ -1,0 +1,57 @@
+import { Image, Linking, StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { copy } from '@/app/share/copy';
+import { BButton } from '@/ui/buttons/BButton';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Sheet } from '@/ui/overlays/Sheet';
+import { Toast } from '@/ui/overlays/Toast';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ProductApi } from '../ProductApi';
+import { addProductLink } from './addProductLink';
+
+type Props = {
+  /** The product's link, which is on the clipboard already. */
+  linkUrl: string;
+  goodsId: number;
+  /** Runs when the activities have heard that the product is being added. */
+  callback?: () => void;
+  /** Keeps it from the activities. */
+  disableActMount?: boolean;
+  /** Runs with every press on the button that opens TikTok. */
+  confirmCallback?: () => void;
+};
+
+/** The last step to the showcase: TikTok's own page, where the copied link is pasted. */
+export function CopyProduct({ linkUrl, goodsId, callback, disableActMount, confirmCallback }: Props) {
+  const openTiktok = () => {
+    Linking.openURL(addProductLink).catch(() => Toast.info(I18n.t('component.noTiktokApp')));
+    if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(callback, () => {});
+    confirmCallback?.();
+  };
+  return (
+    <Sheet>
+      <Image source={require('@/res/popup/cart_success.png')} style={styles.picture} />
+      <Text style={styles.title}>{I18n.t('home.component.copyLinkSuccess')}</Text>
+      <UIButton style={styles.link} onLongPress={() => copy(linkUrl)}>
+        <Text style={styles.linkText}>{linkUrl}</Text>
+      </UIButton>
+      <UIButton style={styles.guide} onPress={() => NavigationService.navigate('ShareProductGuide')}>
+        <Text style={styles.guideText}>{I18n.t('home.component.howToAdd')}</Text>
+      </UIButton>
+      <BButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} style={styles.button} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 64, height: 64 },
+  title: { ...Styles.size_14, marginTop: 12, marginHorizontal: 16, fontWeight: '500', textAlign: 'center' },
+  link: { marginTop: 16, marginHorizontal: 16, padding: 12, borderRadius: 4, backgroundColor: Colors.gray_F2F2F2 },
+  linkText: { ...Styles.size_12, color: Colors.gray_666 },
+  guide: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 10 },
+  guideText: { ...Styles.size_12, color: Colors.red_FA0C43 },
+  button: { marginTop: 10, marginHorizontal: 16 },
+});
