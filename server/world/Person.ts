@@ -1,0 +1,128 @@
+import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
+import type { MarketEntry, MarketGoods } from './market';
+import type { Role } from './people';
+import { randomFrom } from './random';
+import { formatTime } from './time';
+
+/** What a person or the server says about them; the rest of their record follows from teams and sales. */
+export type Profile = Pick<
+  UserInfo,
+  | 'account'
+  | 'name'
+  | 'head'
+  | 'tiktok'
+  | 'tiktokUpdateTime'
+  | 'grade'
+  | 'bean'
+  | 'score'
+  | 'gold'
+  | 'credit'
+  | 'whatsApp'
+  | 'line'
+  | 'categoryTagList'
+  | 'partnerStatus'
+  | 'bossStatus'
+  | 'bossLowerStatus'
+  | 'currentPct'
+  | 'defaultPct'
+>;
+
+/** Pieces of one product that a creator sold in one order. */
+export type Sale = { entry: MarketEntry; quantity: number; time: number; settled: boolean };
+
+const DAY = 86_400_000;
+/** What a leader gets of a member's commission, in percent. */
+const LEADERS_PCT = 10;
+
+/** A creator in one country. */
+export class Person {
+  token = '';
+  role?: Role;
+  leader?: Person;
+  members: Person[] = [];
+  sales: Sale[] = [];
+  /** Who looks after them. */
+  agent: Omit<ISInfo, 'success'> | null = null;
+  followers = 0;
+  profile: Profile;
+
+  constructor(
+    readonly id: number,
+    profile: Partial<Profile>,
+  ) {
+    this.profile = {
+      account: '',
+      name: '',
+      head: '',
+      tiktok: '',
+      tiktokUpdateTime: formatTime(Date.now() - DAY),
+      grade: 1,
+      bean: 0,
+      score: 0,
+      gold: 100,
+      credit: 3,
+      whatsApp: '',
+      line: '',
+      categoryTagList: [],
+      partnerStatus: false,
+      bossStatus: false,
+      bossLowerStatus: false,
+      currentPct: 0,
+      defaultPct: 0,
+      ...profile,
+    };
+  }
+
+  /** The record that the application knows of them. */
+  get user(): UserInfo {
+    const own = this.commission(false);
+    const team = sum(this.members.map((member) => (member.commission(false) * LEADERS_PCT) / 100));
+    const teamSettled = sum(this.members.map((member) => (member.commission(true) * LEADERS_PCT) / 100));
+    const { partnerStatus } = this.profile;
+    return {
+      ...this.profile,
+      userId: this.id,
+      lowerCount: this.members.length,
+      upperUserId: this.leader?.id ?? 0,
+      salesCount: this.sales.length,
+      unlockCoin: Math.round(this.commission(true) + teamSettled),
+      estimatedCoin: Math.round(own + team),
+      salesCoinEstimated: Math.round(own),
+      taskCoinEstimated: 0,
+      taskCoinActual: 0,
+      teamCoinEstimated: partnerStatus ? 0 : Math.round(team),
+      teamTaskCoinEstimated: 0,
+      partnerSalesCoinEstimated: partnerStatus ? Math.round(team) : 0,
+      partnerTaskCoinEstimated: 0,
+      lowerCoinEstimated: Math.round(team),
+      lowerCoinActual: Math.round(teamSettled),
+    };
+  }
+
+  lead(...members: Person[]) {
+    this.members.push(...members);
+    for (const member of members) member.leader = this;
+  }
+
+  /** Sells some of these products in the last weeks. What was delivered two weeks ago is settled. */
+  sellFrom(entries: MarketEntry[], seed: number) {
+    const random = randomFrom(seed + 1);
+    this.sales = entries.map((entry) => {
+      const age = random() * 30;
+      return { entry, quantity: 1 + Math.floor(random() * 3), time: Date.now() - age * DAY, settled: age > 14 };
+    });
+  }
+
+  /** The cashback on their own sales, settled or still to come. */
+  commission(settled: boolean) {
+    const sales = this.sales.filter((sale) => sale.settled === settled);
+    return sum(sales.map(({ entry, quantity }) => quantity * this.cashback(entry.goods)));
+  }
+
+  /** What one piece brings at their level. */
+  private cashback({ gradeOneBrokerage, gradeTwoBrokerage, gradeThreeBrokerage }: MarketGoods) {
+    return [gradeOneBrokerage, gradeTwoBrokerage, gradeThreeBrokerage][this.profile.grade - 1] ?? 0;
+  }
+}
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);

@@ -1,0 +1,19 @@
+/** Numbers from 0 to 1 that look random and are the same at every start. */
+export function randomFrom(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** The same rows in another order, which depends on the seed alone. */
+export function shuffle<Row>(rows: Row[], seed: number) {
+  const random = randomFrom(seed);
+  return rows
+    .map((row) => ({ row, place: random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ row }) => row);
+}

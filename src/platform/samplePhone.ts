@@ -1,0 +1,16 @@
+/** The addresses of a sample world's servers. */
+export type SampleHosts = Record<'app' | 'id' | 'th' | 'community' | 'admin' | 'tiktok' | 'files' | 'stranger', string>;
+
+/** In a browser the sample server plays the phone: `server/phone/samplePhone.js`. */
+export type SamplePhone = {
+  hosts: SampleHosts;
+  /** The installed version of the application. */
+  version: string;
+  /** Opens a link in another app; fails when no installed app takes it. */
+  open: (link: string) => Promise<void>;
+  /** Hears the links that are handed to the running application, until the function that it gives is called. */
+  onLink: (listener: (link: string) => void) => () => void;
+};
+
+/** Absent on a phone, and wherever else no sample server stands behind the page. */
+export const samplePhone = (globalThis as { samplePhone?: SamplePhone }).samplePhone;
