@@ -1,0 +1,29 @@
+import { randomUUID } from 'expo-crypto';
+import { Directory, File, Paths } from 'expo-file-system';
+import { extensionIn } from './extensionIn';
+
+export type LocalFile = { uri: string; name: string; remove: () => void };
+
+/**
+ * Downloads into a folder of its own, which goes again when the download fails, an HTTP error included.
+ * The name comes without extension. `onProgress` hears a fraction, if the server says how much there is.
+ */
+export async function download(
+  address: string,
+  name: string,
+  onProgress: (fraction: number) => void,
+): Promise<LocalFile> {
+  const folder = new Directory(Paths.cache, randomUUID());
+  folder.create();
+  try {
+    const file = await File.downloadFileAsync(address, folder, {
+      onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes),
+    });
+    // Where the address has no extension, the phone has found one by the content's type.
+    file.rename(name + (extensionIn(address) || file.extension));
+    return { uri: file.uri, name: file.name, remove: () => folder.delete() };
+  } catch (failure) {
+    folder.delete();
+    throw failure;
+  }
+}

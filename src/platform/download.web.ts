@@ -1,0 +1,28 @@
+import { extensionIn } from './extensionIn';
+
+export type LocalFile = { uri: string; name: string; remove: () => void };
+
+/** Downloads into the browser's memory. */
+export async function download(
+  address: string,
+  name: string,
+  onProgress: (fraction: number) => void,
+): Promise<LocalFile> {
+  const answer = await fetch(address);
+  if (!answer.ok || !answer.body) throw new Error(`Status ${answer.status}`);
+
+  const size = Number(answer.headers.get('content-length'));
+  let received = 0;
+  const counter = new TransformStream<Uint8Array, Uint8Array>({
+    transform(chunk, controller) {
+      received += chunk.length;
+      if (size) onProgress(received / size);
+      controller.enqueue(chunk);
+    },
+  });
+  const content = await new Response(answer.body.pipeThrough(counter), { headers: answer.headers }).blob();
+
+  const uri = URL.createObjectURL(content);
+  const typeName = content.type.match(/\/(\w+)/)?.[1] ?? 'bin';
+  return { uri, name: name + (extensionIn(address) || `.${typeName}`), remove: () => URL.revokeObjectURL(uri) };
+}
