@@ -1,0 +1,29 @@
+/** A creator's consent, to be exchanged by the server: type 2 when it came from the app, 1 from the web page. */
+export type TikTokAuthCode = {
+  authCode: string;
+  isApp: boolean;
+  /** Only the app's way has one. */
+  codeVerifier?: string;
+  redirectUri: string;
+};
+
+/** A video as TikTok's open platform describes it. */
+export type TikTokVideo = {
+  id: string;
+  title: string;
+  /** In seconds. */
+  duration: number;
+  cover_image_url: string;
+  share_url: string;
+  /** In seconds since 1970. */
+  create_time: number;
+  embed_link: string;
+  embed_html: string;
+};
+
+export type TikTokVideoPage = {
+  videos?: TikTokVideo[];
+  /** Where the next page starts. */
+  cursor: number;
+  has_more: boolean;
+};
