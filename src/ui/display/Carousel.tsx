@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 
@@ -11,56 +11,71 @@ type Props<Item> = {
   onPageChange?: (page: number) => void;
   height: number;
   width?: number;
+  /** The pages lie one below the other, as wide as their place. */
+  vertical?: boolean;
+  firstPage?: number;
   /** Turns the page after so many milliseconds, and begins anew after the last one. */
   turnEvery?: number;
 };
 
-/** Pages side by side, swiped by hand. While the user is on another page of the application it stands still. */
+/** Pages that are swiped one at a time. Those that turn by themselves stand still while another screen is shown. */
 export function Carousel<Item>(props: Props<Item>) {
-  const { items, renderItem, renderOver, onPageChange, height, width = SCREEN_WIDTH, turnEvery = 0 } = props;
+  const { items, renderItem, renderOver, onPageChange, vertical, firstPage = 0, turnEvery = 0 } = props;
+  const { height, width = SCREEN_WIDTH } = props;
+  const size = vertical ? { height } : { width, height };
   const strip = useRef<ScrollView>(null);
-  const [position, setPosition] = useState(0);
+  const [page, setPage] = useState(firstPage);
   const [held, setHeld] = useState(false);
-  const turns = useIsFocused() && !held && turnEvery > 0 && items.length > 1;
 
+  const length = vertical ? height : width;
+  const placeOf = (index: number) => (vertical ? { x: 0, y: index * length } : { x: index * length, y: 0 });
+  const goTo = (index: number, animated: boolean) => strip.current?.scrollTo({ ...placeOf(index), animated });
+
+  // A phone begins at `contentOffset`; a browser has to be told.
+  useLayoutEffect(() => {
+    if (firstPage) goTo(firstPage, false);
+  }, []);
+
+  const turns = useIsFocused() && !held && turnEvery > 0 && items.length > 1;
   useEffect(() => {
     if (!turns) return;
-    const turn = () => strip.current?.scrollTo({ x: (position + 1) * width });
-    const timer = setTimeout(turn, turnEvery);
+    const timer = setTimeout(() => goTo(page + 1, true), turnEvery);
     return () => clearTimeout(timer);
-  }, [turns, turnEvery, position, width]);
+  }, [turns, turnEvery, page]);
 
   // After the last page comes a copy of the first one. Once that is reached, the true one takes its place unseen.
   const pages = turnEvery && items.length > 1 ? [...items, ...items.slice(0, 1)] : items;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    if (x > items.length * width - 1) strip.current?.scrollTo({ x: 0, animated: false });
-    const next = Math.round(x / width) % items.length;
-    if (next === position) return;
-    setPosition(next);
+    const place = nativeEvent.contentOffset[vertical ? 'y' : 'x'];
+    if (place > items.length * length - 1) goTo(0, false);
+    const next = Math.round(place / length) % items.length;
+    if (next === page) return;
+    setPage(next);
     onPageChange?.(next);
   };
 
   return (
-    <View style={{ width, height }}>
+    <View style={size}>
       <ScrollView
         ref={strip}
-        horizontal
+        horizontal={!vertical}
         pagingEnabled
+        contentOffset={placeOf(firstPage)}
         showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => setHeld(false)}
       >
         {pages.map((item, index) => (
-          <View key={index} style={{ width, height }}>
+          <View key={index} style={size}>
             {renderItem(item, index % items.length)}
           </View>
         ))}
       </ScrollView>
-      {renderOver?.(position)}
+      {renderOver?.(page)}
     </View>
   );
 }

@@ -1,0 +1,25 @@
+import type { ImageProps } from 'expo-image';
+import { Component } from 'react';
+import { Picture } from './Picture';
+
+type Props = {
+  url: string;
+  /** One side is given; the other follows from the picture. */
+  width?: number;
+  height?: number;
+  onLoadEnd?: () => void;
+  style?: ImageProps['style'];
+};
+
+/** A picture from the server whose proportions nobody knows beforehand. */
+export class AutoSizeImage extends Component<Props> {
+  state = { aspectRatio: 1 }; // a picture without any height would never load
+
+  render() {
+    const { width, height, style, ...props } = this.props;
+    const { aspectRatio } = this.state;
+    return <Picture {...props} style={[{ width, height, aspectRatio }, style]} onLoad={this._measure} />;
+  }
+
+  _measure: ImageProps['onLoad'] = ({ source: { width, height } }) => this.setState({ aspectRatio: width / height });
+}

@@ -1,0 +1,39 @@
+import { Fragment } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+export type Count = { name: string; value: string | number };
+
+type Props = {
+  counts: readonly Count[];
+  /** White lines between the cells. */
+  divided?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Figures side by side on a grey band, each over its name. */
+export function CountRow({ counts, divided, style }: Props) {
+  return (
+    <View style={[styles.row, style]}>
+      {counts.map(({ name, value }, index) => (
+        <Fragment key={name}>
+          {divided && index > 0 && <View style={styles.divider} />}
+          <View style={styles.cell}>
+            <Text style={styles.value}>{value}</Text>
+            <Text style={styles.name}>{name}</Text>
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...Styles.row, marginHorizontal: 16, backgroundColor: '#F7F8F9' },
+  divider: { width: 1, height: 33, backgroundColor: Colors.white },
+  cell: { flex: 1, alignSelf: 'flex-start', alignItems: 'center', gap: 4, paddingVertical: 10, paddingHorizontal: 6 },
+  value: { ...Styles.size_12, fontWeight: '500' },
+  name: { ...Styles.size_10, textAlign: 'center', color: Colors.gray_808080 },
+});
