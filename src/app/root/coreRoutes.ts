@@ -1,12 +1,10 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { RouteMap, TabName } from '@/app/navigation/Routes';
-import { MyTab } from './tabs/MyTab';
+import type { RouteMap } from '@/app/navigation/Routes';
 
 /** The pages that belong to no feature. */
 export type CoreRoutes = {
   GuidePage: undefined;
-  /** The bar with the main pages. */
-  tab: { screen?: TabName } | undefined;
+  tab: undefined;
 
   /** Any address, as it is. */
   WebView: { url: string; title?: string };
@@ -31,7 +29,7 @@ export type CoreRoutes = {
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => PlainPage,
-  tab: () => MyTab,
+  tab: () => PlainPage,
   WebView: () => PlainPage,
   MsgWebViewPage: () => PlainPage,
   CommonWebviewPage: () => PlainPage,
