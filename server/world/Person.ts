@@ -38,6 +38,8 @@ const LEADERS_PCT = 10;
 /** A creator in one country. */
 export class Person {
   token = '';
+  /** Whether they have deleted their account. */
+  deleted = false;
   role?: Role;
   leader?: Person;
   members: Person[] = [];
