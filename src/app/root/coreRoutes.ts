@@ -1,10 +1,12 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap, TabName } from '@/app/navigation/Routes';
+import { MyTab } from './tabs/MyTab';
 
 /** The pages that belong to no feature. */
 export type CoreRoutes = {
   GuidePage: undefined;
-  tab: undefined;
+  /** The bar with the main pages. */
+  tab: { screen?: TabName } | undefined;
 
   /** Any address, as it is. */
   WebView: { url: string; title?: string };
@@ -29,7 +31,7 @@ export type CoreRoutes = {
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => PlainPage,
-  tab: () => PlainPage,
+  tab: () => MyTab,
   WebView: () => PlainPage,
   MsgWebViewPage: () => PlainPage,
   CommonWebviewPage: () => PlainPage,
