@@ -1,5 +1,6 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
+import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
 import { MyTab } from './tabs/MyTab';
 
 /** The pages that belong to no feature. */
@@ -17,13 +18,8 @@ export type CoreRoutes = {
   Video: { url: string; isVideo?: boolean; notDownload?: boolean };
   PreViewImagesPage: { imageUrls: { url: string }[]; index?: number };
 
-  RulePage: { title: string; ruleList: string[] };
-  RuleWithMapPage: {
-    title: string;
-    ruleList: { name?: string; value?: string; arr?: string[] }[];
-    bottomText?: string;
-    showRuleIndex?: boolean;
-  };
+  RulePage: RulePageParams;
+  RuleWithMapPage: RulePageParams;
 
   DebugPage: undefined;
   TestPage: undefined;
@@ -37,8 +33,8 @@ export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   CommonWebviewPage: () => PlainPage,
   Video: () => PlainPage,
   PreViewImagesPage: () => PlainPage,
-  RulePage: () => PlainPage,
-  RuleWithMapPage: () => PlainPage,
+  RulePage: () => RulePage,
+  RuleWithMapPage: () => RulePage,
   DebugPage: () => PlainPage,
   TestPage: () => PlainPage,
 };
