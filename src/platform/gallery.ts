@@ -8,13 +8,7 @@ const NEEDS_NO_PERMISSION = Platform.OS === 'android' && Platform.Version >= 29;
 export const gallery = {
   /** Whether pictures and videos may be added. The first time, this asks the user. */
   async isOpen() {
-    return (
-      NEEDS_NO_PERMISSION ||
-      requestPermissionsAsync(true).then(
-        ({ granted }) => granted,
-        () => false,
-      )
-    );
+    return NEEDS_NO_PERMISSION || (await requestPermissionsAsync(true)).granted;
   },
 
   /** Adds a copy of a picture or video. */

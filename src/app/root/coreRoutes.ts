@@ -1,13 +1,10 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { RouteMap, TabName } from '@/app/navigation/Routes';
-import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
-import { MyTab } from './tabs/MyTab';
+import type { RouteMap } from '@/app/navigation/Routes';
 
 /** The pages that belong to no feature. */
 export type CoreRoutes = {
   GuidePage: undefined;
-  /** The bar with the main pages. */
-  tab: { screen?: TabName } | undefined;
+  tab: undefined;
 
   /** Any address, as it is. */
   WebView: { url: string; title?: string };
@@ -18,8 +15,13 @@ export type CoreRoutes = {
   Video: { url: string; isVideo?: boolean; notDownload?: boolean };
   PreViewImagesPage: { imageUrls: { url: string }[]; index?: number };
 
-  RulePage: RulePageParams;
-  RuleWithMapPage: RulePageParams;
+  RulePage: { title: string; ruleList: string[] };
+  RuleWithMapPage: {
+    title: string;
+    ruleList: { name?: string; value?: string; arr?: string[] }[];
+    bottomText?: string;
+    showRuleIndex?: boolean;
+  };
 
   DebugPage: undefined;
   TestPage: undefined;
@@ -27,14 +29,14 @@ export type CoreRoutes = {
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => PlainPage,
-  tab: () => MyTab,
+  tab: () => PlainPage,
   WebView: () => PlainPage,
   MsgWebViewPage: () => PlainPage,
   CommonWebviewPage: () => PlainPage,
   Video: () => PlainPage,
   PreViewImagesPage: () => PlainPage,
-  RulePage: () => RulePage,
-  RuleWithMapPage: () => RulePage,
+  RulePage: () => PlainPage,
+  RuleWithMapPage: () => PlainPage,
   DebugPage: () => PlainPage,
   TestPage: () => PlainPage,
 };

@@ -2,7 +2,6 @@ import { openAddress } from '@/platform/openAddress';
 import { TikTokHelper } from './TikTokHelper';
 
 jest.mock('@/platform/openAddress');
-jest.useFakeTimers(); // the toasts'
 
 test.each([
   ['tiktok://', true],

@@ -1,4 +1,5 @@
 import { AppModel } from '@/app/AppModel';
+import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { isEmptyStr } from './texts';
 
@@ -17,7 +18,9 @@ export function queryString(url: string): Record<string, string | undefined> {
 /** The same picture made smaller by the file server, where it is one of ours. */
 export function getSmallImgUrl(url: string | null | undefined, width = 750, quality = 90) {
   if (isEmptyStr(url) || !url) return '';
-  const isOurs = url.replace(/^https?:/, '').startsWith(`${process.env.EXPO_PUBLIC_FILE_HOST}/`);
+  const isOurs = withoutScheme(url).startsWith(`${withoutScheme(ApiEnvironment.getFileHost())}/`);
   if (!isOurs || url.includes('x-oss-process')) return url;
   return `${url}${url.includes('?') ? '&' : '?'}x-oss-process=image/resize,w_${width}/quality,q_${quality}`;
 }
+
+const withoutScheme = (url: string) => url.replace(/^https?:/, '');

@@ -1,0 +1,31 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppModel } from '@/app/AppModel';
+import { BuildConfig } from '@/app/BuildConfig';
+import { ApiConfig, type EnvType } from './ApiConfig';
+
+const STORED = 'ApiEnvironment';
+
+/** Which servers the application talks to. Ask whenever you need an address: country and environment can change. */
+export const ApiEnvironment = {
+  envType: BuildConfig.envType,
+
+  getCurrentHostUrl() {
+    const { host, thaiHost } = ApiConfig[ApiEnvironment.envType];
+    return AppModel.country === 'TH' ? thaiHost : host;
+  },
+
+  getCommunityHost: () => ApiConfig[ApiEnvironment.envType].communityHost,
+  getAdminHost: () => ApiConfig[ApiEnvironment.envType].adminHost,
+  getFileHost: () => ApiConfig[ApiEnvironment.envType].fileHost,
+
+  /** Returns to the environment that was chosen on the debug page. Without that page, nobody could leave it again. */
+  async getEnvTypeFromDisk() {
+    const stored = BuildConfig.showDebugPanel && (await AsyncStorage.getItem(STORED).catch(() => null));
+    if (stored && stored in ApiConfig) ApiEnvironment.envType = stored as EnvType;
+  },
+
+  async saveEnvType(envType: EnvType) {
+    ApiEnvironment.envType = envType;
+    await AsyncStorage.setItem(STORED, envType);
+  },
+};

@@ -1,0 +1,17 @@
+/** The settings of a build, compiled into the application. `.env` describes them. */
+declare namespace NodeJS {
+  interface ProcessEnv {
+    EXPO_PUBLIC_PROFILE: 'release' | 'test';
+    EXPO_PUBLIC_API_HOST: string;
+    EXPO_PUBLIC_COMMUNITY_HOST: string;
+    EXPO_PUBLIC_ADMIN_HOST: string;
+    EXPO_PUBLIC_FILE_HOST: string;
+    EXPO_PUBLIC_TEST_API_HOST: string;
+    EXPO_PUBLIC_TEST_API_HOST_TH: string;
+    EXPO_PUBLIC_TEST_COMMUNITY_HOST: string;
+    EXPO_PUBLIC_TEST_ADMIN_HOST: string;
+    EXPO_PUBLIC_TEST_FILE_HOST: string;
+    EXPO_PUBLIC_WHATSAPP: string;
+    EXPO_PUBLIC_LINE_ID: string;
+  }
+}
