@@ -1,0 +1,28 @@
+import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
+import { checkPhone } from '@/app/country/checkPhone';
+import { I18n } from '@/app/I18n';
+import { openAddress } from '@/platform/openAddress';
+import { Toast } from '@/ui/overlays/Toast';
+
+/** Opens the chat with customer service: on LINE in Thailand, on WhatsApp elsewhere. */
+export function gotoService() {
+  if (AppModel.country === 'TH') open('Line', `${process.env.EXPO_PUBLIC_LINE_HOST}/R/oaMessage/${AppModel.lineId}`);
+  else openWhatsApp(AppModel.whatsApp);
+}
+
+/** Opens a chat in WhatsApp with a number as somebody typed it. */
+export const openWhatsApp = (number: string) => open('WhatsApp', `whatsapp://send?phone=${withCallingCode(number)}`);
+
+/** Opens a group in WhatsApp by the code of its invitation. */
+export const addWhatsAppGroup = (code: string) => open('WhatsApp', `whatsapp://chat?code=${encodeURIComponent(code)}`);
+
+const open = (name: string, address: string) =>
+  openAddress(address).catch(() => Toast.info(I18n.t('component.installWhatsApp', { name })));
+
+/** The digits of a number, led by the country's calling code: '0812-3456' and '+62 812 3456' give '628123456'. */
+function withCallingCode(number: string) {
+  const digits = number.replace(/\D/g, '').replace(/^0+/, '');
+  const code = getValueByKey('countryCode');
+  return digits.startsWith(code) && !checkPhone(digits) ? digits : code + digits;
+}
