@@ -44,6 +44,8 @@ export const CommonApi = {
 
   api_last_week_goods_count: () => HttpHelper.get<{ goodsCount: number }>('/api/goods/last_week_goods_count'),
 
+  api_create_short_url: (longUrl: string) => HttpHelper.post<string>('/api/url/create_short_url', { longUrl }),
+
   /** The answer is a JSON text: {"whatsapp": numbers, "line": ids}. */
   api_customer_service: () => HttpHelper.get<string>('/api/customer_service'),
 };

@@ -1,0 +1,12 @@
+import { navigationRef } from '@/app/navigation/NavigationService';
+import { shareText } from '@/platform/shareText';
+import { createShortUrl } from './createShortUrl';
+
+const currentPage = () => navigationRef.getCurrentRoute()?.key;
+
+/** Opens the share sheet with a title and an address, which is shortened first. */
+export async function openShare(title: string, longUrl: string) {
+  const page = currentPage();
+  const url = await createShortUrl(longUrl);
+  if (currentPage() === page) await shareText(`${title} ${url}`, title).catch(() => {});
+}

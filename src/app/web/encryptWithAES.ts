@@ -1,0 +1,20 @@
+import { cbc } from '@noble/ciphers/aes.js';
+import { md5 } from '@noble/hashes/legacy.js';
+import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
+import { getRandomBytes } from 'expo-crypto';
+
+/** Encrypts a text as `openssl enc -aes-256-cbc -md md5 -base64` does: each time with another salt. */
+export function encryptWithAES(text: string, passphrase: string) {
+  const salt = getRandomBytes(8);
+  const secret = concatBytes(utf8ToBytes(passphrase), salt);
+
+  // 32 bytes of key, then 16 of initialisation vector: hashes of the hashes before.
+  let hash = md5(secret);
+  let bytes = hash;
+  while (bytes.length < 48) {
+    hash = md5(concatBytes(hash, secret));
+    bytes = concatBytes(bytes, hash);
+  }
+  const encrypted = cbc(bytes.slice(0, 32), bytes.slice(32)).encrypt(utf8ToBytes(text));
+  return btoa(String.fromCharCode(...utf8ToBytes('Salted__'), ...salt, ...encrypted));
+}

@@ -1,0 +1,33 @@
+import { Component, createRef } from 'react';
+import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from './WebViewProps';
+
+/** Shows a web page, which may run scripts and keep data of its own. */
+export class WebView extends Component<WebViewProps> {
+  private view = createRef<NativeWebView>();
+
+  goBack = () => this.view.current?.goBack();
+  post = (text: string) => this.view.current?.postMessage(text);
+
+  render() {
+    const { source, onLoad, onFail, onMessage } = this.props;
+    return (
+      <NativeWebView
+        ref={this.view}
+        source={source}
+        originWhitelist={['*']} // `_mayLoad` decides
+        onShouldStartLoadWithRequest={this._mayLoad}
+        onNavigationStateChange={({ loading, url, ...page }) => !loading && onLoad?.({ ...page, address: url })}
+        onError={onFail}
+        onHttpError={onFail}
+        onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      />
+    );
+  }
+
+  _mayLoad: NativeProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
+    if (/^(https?|about):/.test(url) || isTopFrame === false) return true;
+    this.props.onOtherLink?.(url);
+    return false;
+  };
+}

@@ -1,0 +1,51 @@
+import { Component, createRef } from 'react';
+import type { WebViewProps } from './WebViewProps';
+
+/**
+ * Shows a web page in a frame. A browser tells us nothing of another server's page, so the sample server's pages
+ * post what a phone would know: `{ address, title }`. Its back button leads back within the frame by itself.
+ */
+export class WebView extends Component<WebViewProps> {
+  private frame = createRef<HTMLIFrameElement>();
+  private page = { address: '', title: '' };
+
+  goBack = () => {};
+  post = (text: string) => this.frame.current?.contentWindow?.postMessage(text, '*');
+
+  componentDidMount() {
+    addEventListener('message', this._hear);
+    this._findFailure();
+  }
+
+  componentWillUnmount() {
+    removeEventListener('message', this._hear);
+  }
+
+  render() {
+    const { source, onLoad } = this.props;
+    return (
+      <iframe
+        ref={this.frame}
+        title="Web"
+        src={'uri' in source ? source.uri : undefined}
+        srcDoc={'html' in source ? source.html : undefined}
+        sandbox="allow-scripts allow-same-origin allow-forms"
+        style={{ flex: 1, border: 0 }}
+        onLoad={() => onLoad?.({ ...this.page, canGoBack: false })}
+      />
+    );
+  }
+
+  _hear = ({ source, origin, data }: MessageEvent) => {
+    if (source !== this.frame.current?.contentWindow) return;
+    if (typeof data === 'string') this.props.onMessage?.(data, origin);
+    else this.page = data;
+  };
+
+  /** A frame looks the same with an error in it; another request for the page tells. */
+  async _findFailure() {
+    const { source, onFail } = this.props;
+    const answer = 'uri' in source && (await fetch(source.uri, { method: 'HEAD' }).catch(() => undefined));
+    if (answer && !answer.ok) onFail?.();
+  }
+}
