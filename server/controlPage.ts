@@ -26,5 +26,8 @@ export function controlPage(control: Control, worlds: World[]) {
       control.published = await c.req.text();
       return c.json(state());
     })
-    .post('/open', async (c) => c.body(null, control.open(await c.req.text()) ? 204 : 404));
+    .post('/open', async (c) => c.body(null, control.open(await c.req.text()) ? 204 : 404))
+    .post('/share', async (c) => c.json(control.phone.shared.push(await c.req.text())))
+    .post('/save', async (c) => c.json(control.phone.saved.push(await c.req.text())))
+    .get('/gallery', (c) => c.json(control.phone.galleryOpen));
 }

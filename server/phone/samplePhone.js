@@ -10,6 +10,19 @@
       if (!ok) throw new Error(`No app for ${link}`);
     },
 
+    async share(text) {
+      await fetch('/_control/share', { method: 'POST', body: text });
+    },
+
+    async mayUseGallery() {
+      const answer = await fetch('/_control/gallery');
+      return answer.json();
+    },
+
+    async save(name) {
+      await fetch('/_control/save', { method: 'POST', body: name });
+    },
+
     onLink(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);

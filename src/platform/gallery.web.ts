@@ -1,13 +1,15 @@
 import type { LocalFile } from './download';
+import { samplePhone } from './samplePhone';
 
 /** A browser puts pictures and videos among its downloads. */
 export const gallery = {
-  isOpen: async () => true,
+  isOpen: async () => samplePhone?.mayUseGallery() ?? true,
 
   async add({ uri, name }: LocalFile) {
     const link = document.createElement('a');
     link.href = uri;
     link.download = name;
     link.click();
+    await samplePhone?.save(name);
   },
 };

@@ -8,6 +8,10 @@ export type SamplePhone = {
   version: string;
   /** Opens a link in another app; fails when no installed app takes it. */
   open: (link: string) => Promise<void>;
+  share: (text: string) => Promise<void>;
+  mayUseGallery: () => Promise<boolean>;
+  /** Hears the name of what was added to the gallery. */
+  save: (name: string) => Promise<void>;
   /** Hears the links that are handed to the running application, until the function that it gives is called. */
   onLink: (listener: (link: string) => void) => () => void;
 };
