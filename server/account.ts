@@ -1,34 +1,88 @@
 import { Hono } from 'hono';
-import { answer, Refusal } from './answer';
+import { answer, answerPage, Refusal } from './answer';
 import { type Api, signedIn, signIn } from './session';
+import type { Person } from './world/Person';
+import { formatTime } from './world/time';
 import type { World } from './world/World';
 
+/** Testers sign in with the WhatsApp number of any creator and one of these. */
+const PASSWORD = '123456';
+const CAPTCHA = '1234';
+
 /** Signing in, and what a creator knows and says about themselves. */
-export function account(world: World) {
+export function account({ people }: World) {
+  /** Whoever gave this code on the page of `tiktok.ts`. */
+  const byCode = (code: string) => people.find(({ id }) => code === `code-${id}`);
+  const byNumber = (number: string) => people.find(({ profile }) => profile.whatsApp === number);
+
+  function letIn(person: Person | undefined, code: number, reason: string) {
+    if (!person) throw new Refusal(code, reason);
+    if (person.deleted) throw new Refusal(512, 'This account was deleted');
+    return signIn(person);
+  }
+
   return new Hono<Api>()
     .post('/login_tiktok_v2', async (c) => {
       const { authCode } = await c.req.json();
-      const person = world.people.find(({ token }) => token && authCode === `code-${token}`);
-      if (!person) throw new Refusal(510, 'TikTok does not know this code');
-      return answer(c, signIn(person));
+      return answer(c, letIn(byCode(authCode), 510, 'TikTok does not know this code'));
+    })
+    .post('/login_password', async (c) => {
+      const { number, password } = await c.req.json();
+      return answer(c, letIn(password === PASSWORD ? byNumber(number) : undefined, 500, 'Wrong number or password'));
+    })
+    .get('/sms/login_captcha', (c) => answer(c))
+    .post('/login_captcha', async (c) => {
+      const { number, captcha } = await c.req.json();
+      return answer(c, letIn(captcha === CAPTCHA ? byNumber(number) : undefined, 500, 'Wrong code'));
     })
     .post('/bind_tiktok_username_v2', async (c) => {
-      signedIn(c).profile.tiktok ||= 'vantaro.creator';
+      const person = signedIn(c);
+      const { authCode } = await c.req.json();
+      if (byCode(authCode) !== person) throw new Refusal(611, 'This TikTok account belongs to somebody else');
+      person.profile.tiktok ||= 'vantaro.creator';
       return answer(c);
     })
     .get('/tiktok_user_token_v2', (c) => answer(c, { accessToken: signedIn(c).token }))
     .get('/user/info', (c) => answer(c, signedIn(c).user))
-    .get('/user/is_info', (c) => {
-      const { agent } = signedIn(c);
-      return answer(c, agent);
+    .get('/user/is_info', (c) => answer(c, signedIn(c).agent))
+    .post('/user/update_whats_app', async (c) => {
+      const { whatsApp } = await c.req.json();
+      signedIn(c).profile.whatsApp = whatsApp;
+      return answer(c);
+    })
+    .post('/user/update_line', async (c) => {
+      const { line } = await c.req.json();
+      signedIn(c).profile.line = line;
+      return answer(c);
     })
     .post('/user/last_login_time', (c) => answer(c, void signedIn(c)))
     .post('/user/bind_upper_user', async (c) => {
       const person = signedIn(c);
       const { upperUserAccount } = await c.req.json();
-      const leader = world.people.find(({ profile }) => profile.account === upperUserAccount);
+      const leader = people.find(({ profile }) => profile.account === upperUserAccount);
       if (!leader || leader === person) throw new Refusal(631, 'Nobody has this code');
       leader.lead(person);
       return answer(c);
+    })
+    .post('/destroy', (c) => {
+      const person = signedIn(c);
+      if (person.sales.some(({ settled }) => !settled)) throw new Refusal(520, 'There are unfinished orders');
+      person.deleted = true;
+      person.token = '';
+      return answer(c);
+    })
+    .get('/score/list', (c) => {
+      const earned = signedIn(c).sales.filter(({ settled }) => settled);
+      return answerPage(
+        c,
+        earned.map(({ entry: { goods }, quantity, time }, index) => ({
+          id: index + 1,
+          type: 1,
+          value: 10 * quantity,
+          remark: goods.productName,
+          productId: goods.id,
+          createTime: formatTime(time),
+        })),
+      );
     });
 }

@@ -1,35 +1,81 @@
 import { Hono } from 'hono';
+import type { AIProduct, RecommendGoods } from '@/products/records';
 import { answer, answerPage } from './answer';
 import type { Api } from './session';
+import { detailsOf } from './world/details';
+import type { MarketEntry } from './world/market';
 import { shuffle } from './world/random';
+import { filtered, sorted } from './world/selection';
+import { formatTime } from './world/time';
 import type { World } from './world/World';
 
-/** The marketplace: the products, by category, search and rank. */
-export function products({ market, categories }: World) {
-  const goods = market.map((entry) => entry.goods);
-  const bySales = goods.toSorted((a, b) => b.saleQuantity - a.saleQuantity);
+const DAY = 86_400_000;
+
+/** The marketplace: its products by category, search, filter and rank. */
+export function products(world: World) {
+  const { market, categories } = world;
   const children = (parentId: number) => categories.filter((category) => category.parentId === parentId);
+  const trending = sorted(market, 1);
+  const bySales = sorted(market, 2);
 
   return new Hono<Api>()
     .get('/goods/list', (c) => {
-      const { productName = '', typeId = 0, randValue } = c.req.query();
-      const words = productName.toLowerCase().split(/\s+/);
-      const found = market
-        .filter(({ typeIds }) => !Number(typeId) || typeIds.includes(Number(typeId)))
-        .map((entry) => entry.goods)
-        .filter((product) => words.every((word) => product.productName.toLowerCase().includes(word)));
-      return answerPage(c, randValue ? shuffle(found, Number(randValue)) : found);
+      const { productName, typeId, sort, randValue } = c.req.query();
+      const found = filtered(market, { productName, typeId: Number(typeId ?? 0) });
+      return answerPage(c, goodsOf(randValue ? shuffle(found, Number(randValue)) : sorted(found, Number(sort ?? 0))));
     })
-    .get('/goods/hot_list', (c) => answerPage(c, bySales))
-    .get('/goods/recommend_list', (c) => answerPage(c, bySales))
-    .get('/goods/hot_rank', (c) =>
-      answerPage(
+    .get('/goods/list_v2', (c) => {
+      const { sort, sortType, ...filter } = numbersIn(c.req.query());
+      return answerPage(c, goodsOf(sorted(filtered(market, filter), sort, sortType)));
+    })
+    .get('/goods/recommend/list', (c) => {
+      const recommended = trending.slice(0, 9).map((entry) => recommend(world, entry));
+      return answer(c, { list1: recommended.slice(0, 4), list2: recommended.slice(4) });
+    })
+    .get('/goods/ai_list', (c) => {
+      const withSales = c.req.query('saleLogStatus') === '1';
+      return answerPage(
         c,
-        bySales.map((product) => ({ ...product, goodsId: product.id })),
-      ),
-    )
+        trending.map(({ goods }): AIProduct => (withSales ? { ...goods, goodsSaleLogList: lastWeek(goods) } : goods)),
+      );
+    })
+    .get('/goods/hot_rank', (c) => {
+      const typeId = Number(c.req.query('typeId') ?? 0);
+      const ranked = filtered(c.req.query('type') === '0' ? bySales : trending, { typeId });
+      return answerPage(
+        c,
+        ranked.map(({ goods }) => ({ ...goods, goodsId: goods.id })),
+      );
+    })
+    .get('/goods/hot_list', (c) => answerPage(c, goodsOf(bySales)))
+    .get('/goods/recommend_list', (c) => answerPage(c, goodsOf(trending)))
     .get('/goods/type_list', (c) => answer(c, children(0)))
     .get('/goods/sub_type_list', (c) => answer(c, children(Number(c.req.query('parentId') ?? 0))))
-    .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: market.length }))
-    .post('/goods/crawl_campaign_product', (c) => answer(c));
+    .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: Math.round(market.length / 40) }))
+    .post('/goods/crawl_campaign_product', (c) => answer(c))
+    .post('/level/mount_goods', (c) => answer(c))
+    .post('/sales/save', (c) => answer(c));
 }
+
+const goodsOf = (entries: MarketEntry[]) => entries.map(({ goods }) => goods);
+
+const numbersIn = (query: Record<string, string>): Record<string, number> =>
+  Object.fromEntries(Object.entries(query).map(([key, value]) => [key, Number(value)]));
+
+function recommend(world: World, entry: MarketEntry): RecommendGoods {
+  const { goods } = entry;
+  const sellers = shuffle(world.people, goods.id).slice(0, 3 + (goods.id % 12));
+  const caseVideoList = detailsOf(world, entry).caseVideoList?.slice(0, goods.id % 4);
+  return {
+    goods: { ...goods, caseVideoList },
+    headList: sellers.map(({ profile }) => profile.head),
+    userCount: sellers.length * 137,
+  };
+}
+
+/** A product's sales on each of the last seven days. */
+const lastWeek = ({ id, saleIncreasedQuantity = 0 }: MarketEntry['goods']) =>
+  [6, 5, 4, 3, 2, 1, 0].map((daysAgo) => ({
+    createTime: formatTime(Date.now() - daysAgo * DAY),
+    saleIncreasedQuantity: Math.round((saleIncreasedQuantity * (1 + ((id + daysAgo) % 4))) / 17),
+  }));

@@ -1,4 +1,5 @@
 import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
+import type { ReceiveApply, TiktokUser } from '@/products/records';
 import type { MarketEntry, MarketGoods } from './market';
 import type { Role } from './people';
 import { randomFrom } from './random';
@@ -37,6 +38,8 @@ const LEADERS_PCT = 10;
 /** A creator in one country. */
 export class Person {
   token = '';
+  /** Whether they have deleted their account. */
+  deleted = false;
   role?: Role;
   leader?: Person;
   members: Person[] = [];
@@ -44,6 +47,10 @@ export class Person {
   /** Who looks after them. */
   agent: Omit<ISInfo, 'success'> | null = null;
   followers = 0;
+  /** Whether TikTok's creator marketplace is open to them. */
+  isCreator = true;
+  /** The samples they asked for, newest first. */
+  samples: ReceiveApply[] = [];
   profile: Profile;
 
   constructor(
@@ -96,6 +103,17 @@ export class Person {
       partnerTaskCoinEstimated: 0,
       lowerCoinEstimated: Math.round(team),
       lowerCoinActual: Math.round(teamSettled),
+    };
+  }
+
+  /** What TikTok says of their account. */
+  get tiktokUser(): TiktokUser {
+    return {
+      followers: this.followers,
+      creatorStatus: this.isCreator,
+      avgSalesVideoViews: Math.round(this.followers * 0.4),
+      salesVideos: Math.round(this.sales.length / 3),
+      updateTime: this.profile.tiktokUpdateTime,
     };
   }
 

@@ -36,6 +36,7 @@ export function makePeople(world: World) {
     person.role = role as Role;
     person.token = `${role}-${country}`;
     Object.assign(person.profile, ROLES[role as Role]);
+    if (country === 'ID') person.profile.score *= 100; // a point buys as much as a rupiah, or as a baht
   }
 
   dervan.lead(tollan, ...members.splice(0, 5));
@@ -51,7 +52,7 @@ export function makePeople(world: World) {
 function makePerson(world: World, creator: Creator, index: number) {
   const id = (world.country === 'ID' ? 10_000 : 20_000) + index + 1;
   const picture = creator.key ?? String((index % 16) + (world.country === 'ID' ? 1 : 17)).padStart(2, '0');
-  return new Person(id, {
+  const person = new Person(id, {
     account: (id * 7919).toString(36).padStart(6, 'v').slice(-6),
     name: creator.name,
     head: `${world.hosts.files}/people/${picture}.svg`,
@@ -62,4 +63,6 @@ function makePerson(world: World, creator: Creator, index: number) {
     bean: 800 + index * 150,
     score: 100 + index * 10,
   });
+  person.followers = creator.followers ?? 700 + index * 190;
+  return person;
 }

@@ -2,6 +2,8 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
 
 export type AIToolsRoutes = {
+  /** A main page. */
+  aiTools: undefined;
   BeginDiagnosisPage: undefined;
   DiagnosisingPage: AnyParams;
   CheckResultPage: { data: object };
@@ -15,6 +17,7 @@ export type AIToolsRoutes = {
 };
 
 export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
+  aiTools: () => PlainPage,
   BeginDiagnosisPage: () => PlainPage,
   DiagnosisingPage: () => PlainPage,
   CheckResultPage: () => PlainPage,

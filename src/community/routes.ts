@@ -2,6 +2,8 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
 
 export type CommunityRoutes = {
+  /** A main page. */
+  community: undefined;
   CommunityDetailPage: { id: number; taskId?: number };
   ComplainPage: AnyParams;
   PublishPage: AnyParams;
@@ -9,6 +11,7 @@ export type CommunityRoutes = {
 };
 
 export const communityRoutes: RouteMap<keyof CommunityRoutes> = {
+  community: () => PlainPage,
   CommunityDetailPage: () => PlainPage,
   ComplainPage: () => PlainPage,
   PublishPage: () => PlainPage,

@@ -2,6 +2,8 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 
 export type HomeRoutes = {
+  /** A main page. */
+  home: undefined;
   CelebrityList: { index?: number } | undefined;
   BlackBarFullScreen: { width?: number; height?: number; imgType?: number } | undefined;
   HotProductListPage: undefined;
@@ -9,6 +11,7 @@ export type HomeRoutes = {
 };
 
 export const homeRoutes: RouteMap<keyof HomeRoutes> = {
+  home: () => PlainPage,
   CelebrityList: () => PlainPage,
   BlackBarFullScreen: () => PlainPage,
   HotProductListPage: () => PlainPage,

@@ -2,6 +2,8 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 
 export type IncomeRoutes = {
+  /** A main page. */
+  income: undefined;
   IncomePage: undefined;
   IncomeDetail: { tabRef?: 'tab1' | 'tab2' | 'tab3' } | undefined;
   IncomeGuide: undefined;
@@ -9,6 +11,7 @@ export type IncomeRoutes = {
 };
 
 export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
+  income: () => PlainPage,
   IncomePage: () => PlainPage,
   IncomeDetail: () => PlainPage,
   IncomeGuide: () => PlainPage,

@@ -23,6 +23,8 @@ export async function download(
   const content = await new Response(answer.body.pipeThrough(counter), { headers: answer.headers }).blob();
 
   const uri = URL.createObjectURL(content);
+  // Late, because the browser may still be copying it.
+  const remove = () => setTimeout(() => URL.revokeObjectURL(uri), 60_000);
   const typeName = content.type.match(/\/(\w+)/)?.[1] ?? 'bin';
-  return { uri, name: name + (extensionIn(address) || `.${typeName}`), remove: () => URL.revokeObjectURL(uri) };
+  return { uri, name: name + (extensionIn(address) || `.${typeName}`), remove };
 }

@@ -8,7 +8,13 @@ const NEEDS_NO_PERMISSION = Platform.OS === 'android' && Platform.Version >= 29;
 export const gallery = {
   /** Whether pictures and videos may be added. The first time, this asks the user. */
   async isOpen() {
-    return NEEDS_NO_PERMISSION || (await requestPermissionsAsync(true)).granted;
+    return (
+      NEEDS_NO_PERMISSION ||
+      requestPermissionsAsync(true).then(
+        ({ granted }) => granted,
+        () => false,
+      )
+    );
   },
 
   /** Adds a copy of a picture or video. */

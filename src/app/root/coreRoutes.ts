@@ -1,10 +1,13 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap, TabName } from '@/app/navigation/Routes';
+import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
+import { MyTab } from './tabs/MyTab';
 
 /** The pages that belong to no feature. */
 export type CoreRoutes = {
   GuidePage: undefined;
-  tab: undefined;
+  /** The bar with the main pages. */
+  tab: { screen?: TabName } | undefined;
 
   /** Any address, as it is. */
   WebView: { url: string; title?: string };
@@ -15,13 +18,8 @@ export type CoreRoutes = {
   Video: { url: string; isVideo?: boolean; notDownload?: boolean };
   PreViewImagesPage: { imageUrls: { url: string }[]; index?: number };
 
-  RulePage: { title: string; ruleList: string[] };
-  RuleWithMapPage: {
-    title: string;
-    ruleList: { name?: string; value?: string; arr?: string[] }[];
-    bottomText?: string;
-    showRuleIndex?: boolean;
-  };
+  RulePage: RulePageParams;
+  RuleWithMapPage: RulePageParams;
 
   DebugPage: undefined;
   TestPage: undefined;
@@ -29,14 +27,14 @@ export type CoreRoutes = {
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => PlainPage,
-  tab: () => PlainPage,
+  tab: () => MyTab,
   WebView: () => PlainPage,
   MsgWebViewPage: () => PlainPage,
   CommonWebviewPage: () => PlainPage,
   Video: () => PlainPage,
   PreViewImagesPage: () => PlainPage,
-  RulePage: () => PlainPage,
-  RuleWithMapPage: () => PlainPage,
+  RulePage: () => RulePage,
+  RuleWithMapPage: () => RulePage,
   DebugPage: () => PlainPage,
   TestPage: () => PlainPage,
 };

@@ -2,6 +2,7 @@ import { openAddress } from '@/platform/openAddress';
 import { TikTokHelper } from './TikTokHelper';
 
 jest.mock('@/platform/openAddress');
+jest.useFakeTimers(); // the toasts'
 
 test.each([
   ['tiktok://', true],

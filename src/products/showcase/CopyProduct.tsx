@@ -1,12 +1,12 @@
-import { Image, Linking, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { copy } from '@/app/share/copy';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
-import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ProductApi } from '../ProductApi';
@@ -27,7 +27,7 @@ type Props = {
 /** The last step to the showcase: TikTok's own page, where the copied link is pasted. */
 export function CopyProduct({ linkUrl, goodsId, callback, disableActMount, confirmCallback }: Props) {
   const openTiktok = () => {
-    Linking.openURL(addProductLink).catch(() => Toast.info(I18n.t('component.noTiktokApp')));
+    TikTokHelper.openTiktokAppSchema(addProductLink);
     if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(callback, () => {});
     confirmCallback?.();
   };

@@ -41,7 +41,7 @@ export class FilterTabs extends Component<Props> {
       <UIButton
         key={tab.id}
         accessibilityRole="tab"
-        accessibilityState={{ selected: isSelected }}
+        aria-selected={isSelected}
         style={[styles.tab, this.props.spread && styles.equal]}
         onPress={() => this._press(tab)}
       >

@@ -38,7 +38,7 @@ export class TabStrip extends Component<Props> {
           <UIButton
             key={tab}
             accessibilityRole="tab"
-            accessibilityState={{ selected: index === selected }}
+            aria-selected={index === selected}
             style={[styles.tab, { minWidth }]}
             onPress={() => onPress(index)}
             onLayout={({ nativeEvent }) => this._place(index, nativeEvent.layout)}
@@ -64,7 +64,7 @@ export class TabStrip extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, backgroundColor: Colors.white },
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
   tab: { ...Styles.center, gap: 4, paddingTop: 10, paddingBottom: 4, paddingHorizontal: 10 },
   title: { fontWeight: '500', color: '#9A9A9A' },
   selected: { color: Colors.red_FA0C43 },

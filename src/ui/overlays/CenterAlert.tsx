@@ -24,7 +24,7 @@ function CenterAlert({ title, detailText, okText, cancelText, confirm, cancel }:
     action?.();
   };
   return (
-    <View style={styles.card} accessibilityViewIsModal>
+    <View style={styles.card} role="dialog" aria-modal>
       <View style={styles.question}>
         <Text style={styles.title}>{title}</Text>
         {detailText && <Text style={styles.detail}>{detailText}</Text>}

@@ -1,0 +1,90 @@
+import { type Context, Hono } from 'hono';
+import type { MessageItem } from '@/account/records';
+import { answer, answerPage } from './answer';
+import { type Api, signedIn } from './session';
+import { readContent } from './world/catalogue';
+import type { Person } from './world/Person';
+import { formatTime } from './world/time';
+import type { World } from './world/World';
+
+type Texts = Pick<MessageItem, 'title' | 'content'>;
+type Message = { kind: string } & Record<'id' | 'th' | 'en', Texts>;
+
+const HOUR = 3_600_000;
+
+/** The tickers that show a message: that of the profile and those of the team homes. */
+const MY_PAGE = 302;
+const TEAM_HOME = 301;
+
+/** Where a message leads, and which ticker shows it. The others lead nowhere. */
+const targets: Record<string, { page?: string; params?: object; site?: number }> = {
+  'level-up': { page: 'Level', site: MY_PAGE },
+  'sample approved': { page: 'ApplyList' },
+  'sample sent': { page: 'ApplyList' },
+  'sample rejected with a reason': { page: 'ApplyList' },
+  'sample video due': { page: 'ApplyList', site: MY_PAGE },
+  'campaign accepted': { page: 'MyTaskListPage' },
+  'campaign video approved': { page: 'MyTaskListPage' },
+  'campaign video to correct': { page: 'MyTaskListPage', site: MY_PAGE },
+  'new campaign': { page: 'CompaignPage', params: { minVersion: '9.9.9' } },
+  'withdrawal paid': { page: 'MyIncomePage' },
+  'withdrawal refused': { page: 'MyIncomePage' },
+  'commission settled': { page: 'MyIncomePage' },
+  'new member': { page: 'TollanPage', site: TEAM_HOME },
+  'member wants to join': { page: 'MemberApplyPage', params: { tabIndex: 1 } },
+  'member wants to leave': { page: 'MemberApplyPage', params: { tabIndex: 0 } },
+  'team goal reached': { page: 'TollanPage', site: TEAM_HOME },
+  'reward unlocked': { page: 'ActivityDetailPage', params: { roomId: 1 } },
+  'fast-selling product': { page: 'GoodDetail', params: { id: 7 } },
+};
+
+/** How many messages nobody has read yet. */
+const UNREAD = 7;
+
+/** The creators' notifications, in the language that they read. */
+export function messages(world: World) {
+  const contents = readContent<Message[]>('messages');
+  const ids = contents.map((_, index) => index + 1);
+  const readByPerson = new Map<Person, Set<number>>();
+
+  function readBy(person: Person) {
+    const read = readByPerson.get(person) ?? new Set(ids.slice(UNREAD));
+    readByPerson.set(person, read);
+    return read;
+  }
+
+  function messagesOf(c: Context<Api>) {
+    const read = readBy(signedIn(c));
+    const language = c.req.header('lang') as 'id';
+    return contents.map((message, index) => {
+      const id = index + 1;
+      const { page, params, site } = targets[message.kind] ?? {};
+      const item: MessageItem = {
+        id,
+        ...(message[language] ?? message.en),
+        imgUrl: '',
+        createTime: formatTime(world.startedAt - index * 7 * HOUR),
+        readStatus: read.has(id),
+        redirectUrl: page ? JSON.stringify({ action: page, params }) : '',
+      };
+      return { ...item, site };
+    });
+  }
+
+  return new Hono<Api>()
+    .get('/message/list', (c) => {
+      const { site, readStatus } = c.req.query();
+      const found = messagesOf(c)
+        .filter((message) => !site || message.site === Number(site))
+        .filter((message) => !readStatus || message.readStatus === (readStatus === '1'));
+      return answerPage(c, found);
+    })
+    .get('/message/unread_count', (c) =>
+      answer(c, { totalCount: messagesOf(c).filter(({ readStatus }) => !readStatus).length }),
+    )
+    .post('/message/update_read_status', async (c) => {
+      const { messageId } = await c.req.json();
+      readBy(signedIn(c)).add(messageId);
+      return answer(c);
+    });
+}

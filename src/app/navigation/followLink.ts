@@ -1,0 +1,15 @@
+import { AppModel } from '@/app/AppModel';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { queryString } from '@/app/tools/webAddress';
+import { openByName } from './openByName';
+
+/** Follows a link into the application, such as `vantaro://open?pageName=GoodDetail&id=12`. */
+export function followLink(link: string) {
+  if (link.includes('vantaro://oauthresponse')) return; // TikTok's answer to a sign-in
+  const params = queryString(link);
+  if (params.pageName !== 'InviteHallPage') return openByName(params.pageName, params);
+
+  // The home page decides whether the invited user has to sign in first.
+  AppModel.setActLinkInfo(params);
+  AppEventBus.activate('ActivityLinkEvent');
+}

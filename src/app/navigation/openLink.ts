@@ -1,0 +1,16 @@
+import { NavigationService } from './NavigationService';
+import { openByName } from './openByName';
+import { asRecord } from './params';
+
+/**
+ * Follows the link of a banner, a dialog or a message: a web address,
+ * or a page as `{"action": "GoodDetail", "params": {"id": 5}}`. Anything else does nothing.
+ */
+export function openLink(link?: string | null) {
+  if (!link) return;
+  if (link.startsWith('http')) return NavigationService.navigate('WebView', { url: link });
+  try {
+    const wish = asRecord<{ action?: unknown; params?: object }>(JSON.parse(link));
+    openByName(wish?.action, asRecord(wish?.params));
+  } catch {}
+}

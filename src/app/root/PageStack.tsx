@@ -1,0 +1,42 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentType, useContext } from 'react';
+import { isTab } from '@/app/navigation/NavigationService';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { LoadedPages } from './LoadedPages';
+import { PageGuard } from './PageGuard';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** A page that is open already is another page when its parameters are others. Those of the tab bar name a tab. */
+const getId = ({ params }: { params?: object }) => JSON.stringify(params);
+
+/** What lies over a page goes with it. */
+function closeOverlays() {
+  RootTop.hide();
+  LoadingToast.hide();
+}
+
+/** All pages but those within the tab bar, each on top of the one that opened it. */
+export function PageStack() {
+  const pages = Object.entries(useContext(LoadedPages)).filter(([name]) => !isTab(name));
+  return (
+    <Stack.Navigator
+      initialRouteName="tab"
+      screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      screenListeners={{ beforeRemove: closeOverlays }}
+      screenLayout={({ children }) => <PageGuard>{children}</PageGuard>}
+    >
+      {pages.map(([name, getComponent]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          options={name === 'login' ? { animation: 'slide_from_bottom' } : undefined}
+          getId={name === 'tab' ? undefined : getId}
+          getComponent={getComponent as () => ComponentType}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,61 @@
+import {
+  CommonActions,
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TabEvents, TabName } from '@/app/navigation/Routes';
+
+type State = TabNavigationState<ParamListBase>;
+
+type Props = {
+  children: ReactNode;
+  /** Draws the bar below the pages. */
+  bar: ComponentType<{ names: TabName[]; current: TabName; onPress: (name: TabName) => void }>;
+};
+
+/** Pages side by side, of which one is shown. A page starts when it is first shown, and then stays. */
+function Navigator({ children, bar: Bar }: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    State,
+    object,
+    Record<string, never>,
+    object,
+    TabEvents
+  >(TabRouter, { children });
+  const started = useRef(new Set<string>()).current;
+  const current = state.routes[state.index] as State['routes'][number];
+  started.add(current.key);
+
+  const press = (name: TabName) => {
+    navigation.emit({ type: 'tabPress', target: state.routes.find((route) => route.name === name)?.key });
+    navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+  };
+
+  return render(
+    <View style={styles.screen}>
+      {state.routes
+        .filter(({ key }) => started.has(key))
+        .map(({ key }) => (
+          <View key={key} style={key === current.key ? styles.screen : styles.hidden}>
+            {descriptors[key]?.render()}
+          </View>
+        ))}
+      <Bar names={state.routeNames as TabName[]} current={current.name as TabName} onPress={press} />
+    </View>,
+  );
+}
+
+export const Tabs: {
+  Navigator: ComponentType<Props>;
+  Screen: ComponentType<{ name: string; getComponent: () => ComponentType<never> }>;
+} = createNavigatorFactory(Navigator)();
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,4 @@
+import { openAddress } from './openAddress';
+
+/** A browser keeps its settings to itself. */
+export const openSettings = () => openAddress('app-settings:');

@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { asFlag, asList, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { type Rule, RuleView } from './RuleView';
+
+export type RulePageParams = {
+  title: string;
+  ruleList: readonly Rule[];
+  /** Numbers the rules that have headings; plain texts are always numbered. */
+  showRuleIndex?: boolean;
+  /** Stays at the foot of the page. */
+  bottomText?: string;
+};
+
+/** Explains something, rule by rule. */
+export function RulePage({ route }: PageProps<'RulePage' | 'RuleWithMapPage'>) {
+  const { title, ruleList, showRuleIndex, bottomText }: Partial<RulePageParams> = route.params ?? {};
+  const isNumbered = (rule: Rule) => typeof rule === 'string' || asFlag(showRuleIndex);
+  return (
+    <View style={styles.page}>
+      <NavBar title={asText(title) ?? ''} />
+      <ScrollView contentContainerStyle={styles.rules}>
+        {asList(ruleList).map((rule, index) => (
+          <RuleView key={index} rule={rule} number={isNumbered(rule) ? index + 1 : undefined} />
+        ))}
+      </ScrollView>
+      {!!bottomText && <Text style={styles.bottom}>{asText(bottomText)}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  rules: { gap: 16, paddingTop: 20, paddingHorizontal: 16, paddingBottom: safeBottom },
+  bottom: {
+    ...Styles.size_10,
+    paddingTop: 6,
+    paddingHorizontal: 16,
+    paddingBottom: safeBottom + 6,
+    textAlign: 'center',
+    color: Colors.gray_808080,
+  },
+});

@@ -1,0 +1,103 @@
+import { Component, createRef, type ReactNode } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { TabStrip } from '@/ui/display/TabStrip';
+import { CurrentTab, TabFocus } from './TabFocus';
+
+type Props = {
+  titles: readonly string[];
+  /** A page is drawn when its tab is first chosen. An `LList` on it loads again each time. */
+  renderPage: (index: number) => ReactNode;
+  defaultIndex?: number;
+  onTabChanged?: (index: number) => void;
+};
+
+type State = { selected: number; visited: Set<number> };
+
+/** Tabs over their pages, which can be swiped too. */
+export class ScrollTab extends Component<Props, State> {
+  private pager = createRef<ScrollView>();
+  private tabs = this.props.titles.map(() => new TabFocus());
+  /** The page that a press on a tab leads to. Those passed on the way there don't count. */
+  private destination?: number;
+
+  constructor(props: Props) {
+    super(props);
+    const selected = props.titles[props.defaultIndex ?? 0] ? (props.defaultIndex ?? 0) : 0;
+    this.state = { selected, visited: new Set([selected]) };
+  }
+
+  componentDidMount() {
+    this.tabs[this.state.selected]?.focus();
+  }
+
+  componentDidUpdate(_: Props, before: State) {
+    const { selected } = this.state;
+    if (before.selected === selected) return;
+    this.tabs[selected]?.focus();
+    this.props.onTabChanged?.(selected);
+  }
+
+  render() {
+    const { titles, renderPage } = this.props;
+    const { selected, visited } = this.state;
+    return (
+      <View style={styles.column}>
+        <TabStrip tabs={titles} selected={selected} onPress={this._press} />
+        <ScrollView
+          ref={this.pager}
+          style={styles.pager}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={this._scroll}
+          onTouchStart={this._takeOver}
+          onContentSizeChange={() => this._turnTo(this.state.selected, false)}
+        >
+          {titles.map((title, index) => (
+            <View key={title} style={styles.page} aria-hidden={index !== selected}>
+              <CurrentTab.Provider value={this.tabs[index]}>
+                {visited.has(index) && renderPage(index)}
+              </CurrentTab.Provider>
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    );
+  }
+
+  _select(selected: number) {
+    this.setState(({ visited }) => ({ selected, visited: new Set(visited).add(selected) }));
+  }
+
+  _press = (index: number) => {
+    if (index === this.state.selected) return;
+    this.destination = index;
+    this._select(index);
+    this._turnTo(index, true);
+  };
+
+  _turnTo(index: number, animated: boolean) {
+    this.pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated });
+  }
+
+  _takeOver = () => {
+    this.destination = undefined;
+  };
+
+  /** Chooses the tab whose page has come to rest. Browsers don't tell when a swipe ends. */
+  _scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / SCREEN_WIDTH;
+    const page = Math.round(position);
+    if (Math.abs(position - page) > 0.01 || page !== (this.destination ?? page)) return;
+    this.destination = undefined;
+    this._select(page);
+  };
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  pager: { flex: 1 },
+  page: { width: SCREEN_WIDTH, height: '100%' },
+});
