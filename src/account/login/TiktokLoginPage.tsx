@@ -1,22 +1,86 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { UserApi } from '@/app/session/UserApi';
+import { TikTokAnswer } from '@/app/tiktok/authorization';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import type { TextKey } from '@/i18n/Translations';
+import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
+import { Toast } from '@/ui/overlays/Toast';
+import { CountryRow } from './CountryRow';
 import { LoginHeading } from './LoginHeading';
+import { PrivacyNote } from './PrivacyNote';
+import { signIn } from './signIn';
+import { TiktokButton } from './TiktokButton';
 
-/** Where a creator signs in. */
+type Grant = { authCode: string; codeVerifier?: string; redirectUri: string };
+
+/** Why a sign-in was refused, by code. */
+const refusals: Record<number, TextKey> = { 511: 'login.loginFrozenError', 512: 'login.loginOutError' };
+
+/** Where creators sign in, with the consent that they give in TikTok. */
+@observer
 export class TiktokLoginPage extends Component<PageProps<'login'>> {
   render() {
     return (
-      <View style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <LoginHeading title={I18n.t('login.login')} text={I18n.t('login.welcome')} onClose={NavigationService.goBack} />
-      </View>
+        <CountryRow
+          title={I18n.t('my.selectCountry')}
+          country={AppModel.country === 'ID' ? 'ID' : 'TH'}
+          onChange={() => this.forceUpdate()}
+        />
+        <TiktokButton onPress={this._authorize} />
+        {AppModel.reviewing && (
+          <BButton
+            outlined
+            title={I18n.t('login.useAccount')}
+            onPress={() => NavigationService.navigate('LoginTest')}
+            style={styles.account}
+          />
+        )}
+        <PrivacyNote
+          agree={I18n.t('login.agree')}
+          privacy={I18n.t('login.privacy')}
+          rest={I18n.t('login.privacyDesc')}
+        />
+      </ScrollView>
     );
+  }
+
+  /** Asks the TikTok app, and TikTok's web page where the app gives no code. */
+  _authorize = oneAtATime(async () => {
+    const { errorCode, ...grant } = await TikTokHelper.getNewAuthCode();
+    if (!this.props.navigation.isFocused()) return;
+    if (errorCode === TikTokAnswer.CANCELLED) return Toast.info(I18n.t('login.unAuthorization'));
+    if (grant.authCode) return this._login(grant);
+    NavigationService.navigate('TiktokWebView', {
+      loginWithWeb: (authCode, redirectUri) => {
+        if (authCode) this._login({ authCode, redirectUri });
+        else Toast.info(I18n.t('login.loginFailed'));
+      },
+    });
+  });
+
+  _login(grant: Grant) {
+    const { code, source } = AppModel.actLinkInfo;
+    // The server takes the word "string" for a user whom nobody invited.
+    const body = { ...grant, inviteCode: code ?? 'string', source: source ?? 'string' };
+    return signIn(this.props.navigation, UserApi.api_login_tiktok_v2(body), explain);
   }
 }
 
+const explain = ({ code }: RequestFailure) => I18n.t(refusals[code] ?? 'login.loginError');
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { backgroundColor: Colors.white },
+  content: { flexGrow: 1, paddingHorizontal: 24 },
+  account: { marginTop: 16, height: 48, borderRadius: 24 },
 });

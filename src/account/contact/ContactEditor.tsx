@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react';
+import { Component, type ReactNode } from 'react';
+import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { succeeds } from '@/app/requests/succeeds';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { Colors } from '@/ui/Colors';
+import { ActiveButton } from '@/ui/forms/ActiveButton';
+import { InputView } from '@/ui/forms/InputView';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { Mistake } from './Mistake';
+
+type Props = {
+  navigation: { isFocused(): boolean };
+  /** Where the user's record keeps it. */
+  field: 'whatsApp' | 'line';
+  title: string;
+  caption: string;
+  placeholder: string;
+  keyboardType?: KeyboardTypeOptions;
+  renderLeft?: ReactNode;
+  isValid: (value: string) => boolean;
+  /** Stands under a value that is not valid. */
+  mistake?: string;
+  save: (value: string) => Promise<unknown>;
+};
+
+/** Edits how team leaders and customer service reach the user. */
+@observer
+export class ContactEditor extends Component<Props, { value: string }> {
+  state = { value: this.stored };
+
+  get stored() {
+    return UserModel.userInfo[this.props.field] || '';
+  }
+
+  render() {
+    const { title, caption, placeholder, keyboardType, renderLeft, isValid, mistake } = this.props;
+    const { value } = this.state;
+    const valid = isValid(value);
+    return (
+      <View style={styles.page}>
+        <NavBar title={title} renderRight={this.stored !== '' && this._renderSave(valid)} />
+        <InputView
+          text={caption}
+          placeholder={placeholder}
+          keyboardType={keyboardType}
+          maxLength={20}
+          renderLeft={renderLeft}
+          value={value}
+          onChangeText={(value) => this.setState({ value })}
+        />
+        {mistake && value !== '' && !valid && <Mistake text={mistake} />}
+        {this.stored === '' && <ActiveButton title={I18n.t('save')} enabled={valid} action={this._save} />}
+      </View>
+    );
+  }
+
+  /** Whoever changes a contact finds "Save" at the top; the first entry has a button of its own. */
+  _renderSave(valid: boolean) {
+    return (
+      <UIButtonWithSingleText
+        text={I18n.t('save')}
+        btnStyle={styles.save}
+        textStyle={{ color: valid ? Colors.red_FA0C43 : '#C2C2C2' }}
+        onPress={() => valid && this._save()}
+      />
+    );
+  }
+
+  _save = oneAtATime(async () => {
+    const { field, save, navigation } = this.props;
+    const { value } = this.state;
+    const { token } = UserModel;
+    LoadingToast.show();
+    const saved = await succeeds(save(value));
+    LoadingToast.hide();
+    if (token !== UserModel.token) return;
+    if (saved) {
+      UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value });
+      updateUserInfo();
+    }
+    if (!navigation.isFocused()) return;
+    Toast.info(I18n.t(saved ? 'my.successChange' : 'my.failChange'));
+    if (saved) NavigationService.goBack();
+  });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  save: { padding: 12 },
+});

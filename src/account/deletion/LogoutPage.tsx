@@ -1,0 +1,86 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AccountApi } from '@/account/AccountApi';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import type { TextKey } from '@/i18n/Translations';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { Agreement } from './Agreement';
+import { Consequences } from './Consequences';
+
+/** What still keeps an account from being deleted, by refusal code, and the page that shows it. */
+const obstacles: Record<number, { text: TextKey; page: 'TakeOrderList' | 'ApplyList' | 'MyIncomePage' }> = {
+  520: { text: 'my.orderNotify', page: 'TakeOrderList' },
+  521: { text: 'my.sampleNotify', page: 'ApplyList' },
+  522: { text: 'my.paymentNotify', page: 'MyIncomePage' },
+};
+
+/** Deletes the user's account, once they know what that means. */
+export class LogoutPage extends Component<PageProps<'LogoutPage'>> {
+  state = { isAgree: false };
+
+  render() {
+    const { isAgree } = this.state;
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('my.deleteAccount')} />
+        <ScrollView contentContainerStyle={styles.texts}>
+          <Consequences />
+          <Agreement checked={isAgree} onPress={() => this.setState({ isAgree: !isAgree })} />
+        </ScrollView>
+        <BButton title={I18n.t('my.fileDelete')} onPress={this._ask} style={styles.button} />
+      </View>
+    );
+  }
+
+  _ask = () => {
+    if (!this.state.isAgree) return Toast.info(I18n.t('my.checkNotice'));
+    showAlert({
+      title: I18n.t('my.sureRemove'),
+      text: I18n.t('my.sureRemoveText'),
+      buttons: [{ title: I18n.t('cancel') }, { title: I18n.t('confirm'), onPress: this._delete }],
+    });
+  };
+
+  _delete = oneAtATime(async () => {
+    LoadingToast.show();
+    try {
+      await AccountApi.api_account_destroy();
+    } catch (failure) {
+      return this._explain(failure as RequestFailure);
+    } finally {
+      LoadingToast.hide();
+    }
+    Toast.info(I18n.t('my.successDelete'));
+    await LoginHelper.signOut();
+    NavigationService.backHome();
+    NavigationService.navigate('login');
+  });
+
+  _explain({ code }: RequestFailure) {
+    if (!this.props.navigation.isFocused()) return;
+    const obstacle = obstacles[code];
+    if (!obstacle) return Toast.info(I18n.t('my.failDelete'));
+    showAlert({
+      title: I18n.t('my.information'),
+      text: I18n.t(obstacle.text),
+      buttons: [{ title: I18n.t('my.lookNow'), onPress: () => NavigationService.navigate(obstacle.page) }],
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  texts: { padding: 16 },
+  button: { marginHorizontal: 16, marginBottom: safeBottom },
+});

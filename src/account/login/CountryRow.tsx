@@ -1,0 +1,55 @@
+import { Component } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { askLanguage } from '@/account/setting/askLanguage';
+import { ChoiceSheet } from '@/account/setting/ChoiceSheet';
+import { countries } from '@/account/setting/choices';
+import { AppModel, type Country } from '@/app/AppModel';
+import { I18n } from '@/app/I18n';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Modal } from '@/ui/overlays/Modal';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+type Props = {
+  title?: string;
+  /** The one that is marked. */
+  country: Country;
+  /** The page is to be drawn again in another language. */
+  onChange: () => void;
+};
+
+/** Chooses the country, and then its language, before signing in. */
+export class CountryRow extends Component<Props> {
+  render() {
+    const { title, country } = this.props;
+    return (
+      <UIButton style={styles.row} onPress={this._choose}>
+        <Text style={styles.title}>{title}</Text>
+        <Text>{countries.find(({ key }) => key === country)?.name}</Text>
+        <Image source={require('@/res/my/my_route_button.png')} />
+      </UIButton>
+    );
+  }
+
+  _choose = () =>
+    Modal.show(
+      <ChoiceSheet
+        title={I18n.t('my.selectCountry')}
+        choices={countries}
+        chosen={this.props.country}
+        onConfirm={this._change}
+      />,
+    );
+
+  _change = (country: Country) => {
+    if (country === this.props.country) return Modal.hide();
+    AppModel.setCountry(country);
+    askLanguage(this.props.onChange);
+  };
+}
+
+const styles = StyleSheet.create({
+  row: { ...Styles.row, gap: 4, height: 56, borderBottomWidth: 1, borderColor: Colors.gray_F2F2F2 },
+  title: { flex: 1, color: Colors.gray_666 },
+});

@@ -1,0 +1,66 @@
+import { Component } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { AccountApi } from '@/account/AccountApi';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { Colors } from '@/ui/Colors';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { LoginHeading } from './LoginHeading';
+import { ResendLine } from './ResendLine';
+import { signIn } from './signIn';
+import { VerifyCode } from './VerifyCode';
+
+const LENGTH = 4;
+
+/** The sign-in with a code that was sent to the user's phone. */
+export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
+  state = { code: '' };
+  private number = asText(this.props.route.params?.phone) ?? '';
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <LoginHeading
+          title={I18n.t('login_view.input_verify_code')}
+          text={I18n.t('login_view.verify_code_prompt')}
+          onClose={NavigationService.goBack}
+        />
+        <VerifyCode
+          label={I18n.t('login_view.input_verify_code')}
+          length={LENGTH}
+          value={this.state.code}
+          onChangeText={this._type}
+        />
+        <ResendLine onResend={this._resend} />
+      </View>
+    );
+  }
+
+  _type = (code: string) => {
+    this.setState({ code });
+    if (code.length < LENGTH) return;
+    Keyboard.dismiss();
+    signIn(this.props.navigation, AccountApi.api_login_captcha({ captcha: code, number: this.number }));
+  };
+
+  _resend = async () => {
+    LoadingToast.show();
+    try {
+      await AccountApi.api_sms_login_captcha(this.number);
+      return true;
+    } catch (failure) {
+      Toast.info((failure as RequestFailure).msg);
+      return false;
+    } finally {
+      LoadingToast.hide();
+    }
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 24, backgroundColor: Colors.white },
+});

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { openPrivacyPolicy } from '@/account/setting/openPrivacyPolicy';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+type Props = {
+  agree: string;
+  /** The words that open the policy. */
+  privacy: string;
+  rest: string;
+  style?: StyleProp<TextStyle>;
+};
+
+/** What whoever signs in agrees to. */
+export function PrivacyNote({ agree, privacy, rest, style }: Props) {
+  return (
+    <Text style={[styles.note, style]}>
+      {agree}{' '}
+      <Text accessibilityRole="link" style={styles.link} onPress={openPrivacyPolicy}>
+        {privacy}
+      </Text>
+      {rest}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { ...Styles.size_12, lineHeight: 18, color: Colors.gray_999 },
+  link: { textDecorationLine: 'underline', color: Colors.gray_666 },
+});

@@ -1,0 +1,40 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountApi } from '@/account/AccountApi';
+import type { MessageItem } from '@/account/records';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { MessageCell } from './MessageCell';
+import { openMessage } from './openMessage';
+
+/** All of the user's notifications. */
+export class MessagePage extends Component<PageProps<'Message'>> {
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('my.notification')} />
+        <LList
+          api={AccountApi.api_message_list}
+          navigation={this.props.navigation}
+          noType="no_message"
+          renderItem={this._renderMessage}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    );
+  }
+
+  _renderMessage = ({ item }: { item: MessageItem }) => <MessageCell message={item} onPress={this._open} />;
+
+  _open = oneAtATime((message: MessageItem) => openMessage(message, this.props.navigation));
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  list: { paddingBottom: safeBottom },
+});

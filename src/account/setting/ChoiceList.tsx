@@ -1,0 +1,38 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { Choice } from './choices';
+
+type Props<Key> = { choices: Choice<Key>[]; chosen?: Key; onChoose: (key: Key) => void };
+
+/** Rows to choose one of. */
+export function ChoiceList<Key extends string>({ choices, chosen, onChoose }: Props<Key>) {
+  return (
+    <View accessibilityRole="radiogroup">
+      {choices.map(({ key, name }, index) => (
+        <UIButton
+          key={key}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: key === chosen }}
+          style={[styles.row, index > 0 && styles.line]}
+          onPress={() => onChoose(key)}
+        >
+          <Text>{name}</Text>
+          {key === chosen ? (
+            <Image source={require('@/res/aiTools/radio_select.png')} />
+          ) : (
+            <View style={styles.circle} />
+          )}
+        </UIButton>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...Styles.between, height: 52, marginHorizontal: 16 },
+  line: { borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
+  circle: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, borderColor: '#D9D9D9' },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { ChoiceList } from './ChoiceList';
+import type { Choice } from './choices';
+
+type Props<Key> = {
+  title: string;
+  choices: Choice<Key>[];
+  chosen?: Key;
+  onChoose: (key: Key) => void;
+  onConfirm: () => void;
+};
+
+/** A page on which one of a few things is chosen. */
+export function ChoicePage<Key extends string>({ title, onConfirm, ...list }: Props<Key>) {
+  return (
+    <View style={Styles.container}>
+      <NavBar title={title} />
+      <View style={styles.choices}>
+        <ChoiceList {...list} />
+      </View>
+      <BButton title={I18n.t('confirm')} onPress={onConfirm} style={styles.confirm} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { marginTop: 10, backgroundColor: Colors.white },
+  confirm: { marginTop: 'auto', marginHorizontal: 12, marginBottom: safeBottom },
+});

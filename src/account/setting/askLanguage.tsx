@@ -1,0 +1,25 @@
+import { AppModel } from '@/app/AppModel';
+import { I18n } from '@/app/I18n';
+import { Modal } from '@/ui/overlays/Modal';
+import { ChoiceSheet } from './ChoiceSheet';
+import { languagesOf } from './choices';
+
+/** Asks for one of the new country's languages, and speaks it from then on. */
+export function askLanguage(onChange: () => void) {
+  const choices = languagesOf(AppModel.country);
+  const change = async (locale: string) => {
+    Modal.hide();
+    await I18n.changeLocale(locale);
+    onChange();
+  };
+  Modal.show(
+    <ChoiceSheet
+      title={I18n.t('my.changeLanguage')}
+      hideClose
+      choices={choices}
+      chosen={choices[0].key}
+      onConfirm={change}
+    />,
+    { enableBackgroundTouchClose: false },
+  );
+}

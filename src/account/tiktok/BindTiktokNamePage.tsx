@@ -1,0 +1,93 @@
+import { Component } from 'react';
+import { type ImageProps, StyleSheet } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserApi } from '@/app/session/UserApi';
+import { TikTokAnswer } from '@/app/tiktok/authorization';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import type { TextKey } from '@/i18n/Translations';
+import { BButton } from '@/ui/buttons/BButton';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { GuidePage } from './GuidePage';
+
+type Advice = { img: ImageProps['source']; title: TextKey; text: TextKey; button: TextKey };
+
+/** What the user can do in TikTok when the server refuses the account, by code. */
+const advices: Record<number, Advice> = {
+  611: {
+    img: require('@/res/my/tiktok/username_diff.png'),
+    title: 'my.userNameNotRight',
+    text: 'my.userNameNeedSame',
+    button: 'my.turnIntoTiktok',
+  },
+  612: {
+    img: require('@/res/my/tiktok/no_video.png'),
+    title: 'my.notYetUpload',
+    text: 'my.pleaseUpload',
+    button: 'my.uploadVideoTiktok',
+  },
+};
+
+/** Binds the user's TikTok name, which many features need. */
+export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'>> {
+  render() {
+    return (
+      <GuidePage title={I18n.t('my.verifyUsername')} guide={getImageRes('bindUserName')} height={824}>
+        <BButton
+          outlined
+          title={I18n.t('my.uploadVideo')}
+          onPress={TikTokHelper.openTiktokApp}
+          style={[styles.button, styles.upload]}
+          textStyle={styles.uploadText}
+        />
+        <BButton title={I18n.t('my.verification')} onPress={this._verify} style={styles.button} />
+      </GuidePage>
+    );
+  }
+
+  _verify = oneAtATime(async () => {
+    const { errorCode, ...grant } = await TikTokHelper.getNewAuthCode();
+    if (errorCode !== TikTokAnswer.GRANTED) {
+      const wasCancelled = errorCode === TikTokAnswer.CANCELLED;
+      return Toast.info(I18n.t(wasCancelled ? 'my.userAuthority' : 'my.failVerify'));
+    }
+
+    LoadingToast.show();
+    try {
+      await UserApi.api_tikok_username_v2(grant);
+    } catch (failure) {
+      return this._explain(failure as RequestFailure);
+    } finally {
+      LoadingToast.hide();
+    }
+    updateUserInfo();
+    if (!this.props.navigation.isFocused()) return;
+    Toast.info(I18n.t('my.successVerify'));
+    NavigationService.goBack();
+  });
+
+  _explain({ code }: RequestFailure) {
+    if (!this.props.navigation.isFocused()) return;
+    const advice = advices[code];
+    if (!advice) return Toast.info(I18n.t('fail'));
+    showAlert({
+      img: advice.img,
+      title: I18n.t(advice.title),
+      text: I18n.t(advice.text),
+      buttons: [{ title: I18n.t('cancel') }, { title: I18n.t(advice.button), onPress: TikTokHelper.openTiktokApp }],
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  upload: { borderColor: '#D9D9D9' },
+  uploadText: { color: '#000' },
+});

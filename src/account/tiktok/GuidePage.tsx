@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageProps, ScrollView, StyleSheet, View } from 'react-native';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+
+type Props = {
+  title: string;
+  guide: ImageProps['source'];
+  /** The guide's height, where its width is 375. */
+  height: number;
+  /** The buttons at the foot, side by side. */
+  children: ReactNode;
+};
+
+/** A picture that explains a road through TikTok, and the buttons that lead there. */
+export function GuidePage({ title, guide, height, children }: Props) {
+  return (
+    <View style={styles.page}>
+      <NavBar title={title} />
+      <ScrollView>
+        <Image source={guide} style={{ width: '100%', height: undefined, aspectRatio: 375 / height }} />
+      </ScrollView>
+      <View style={styles.buttons}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  buttons: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingTop: 10,
+    paddingHorizontal: 12,
+    paddingBottom: safeBottom,
+    borderTopWidth: 1,
+    borderColor: Colors.gray_F2F2F2,
+  },
+});
