@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { LoadingView } from './LoadingView';
+
+/** Covers the page while something takes long, and says what. */
+export function LoadingGif({ text }: { text: string }) {
+  return (
+    <View style={styles.layer} accessibilityRole="alert">
+      <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={102} />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, ...Styles.center, zIndex: 1000, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  text: { marginTop: 21, marginHorizontal: 50, lineHeight: 20, textAlign: 'center', color: '#fff' },
+});
