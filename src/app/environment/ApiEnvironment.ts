@@ -21,7 +21,7 @@ export const ApiEnvironment = {
   /** Returns to the environment that was chosen on the debug page. Without that page, nobody could leave it again. */
   async getEnvTypeFromDisk() {
     const stored = BuildConfig.showDebugPanel && (await AsyncStorage.getItem(STORED).catch(() => null));
-    if (stored && stored in ApiConfig) ApiEnvironment.envType = stored as EnvType;
+    if (stored && Object.hasOwn(ApiConfig, stored)) ApiEnvironment.envType = stored as EnvType;
   },
 
   async saveEnvType(envType: EnvType) {
