@@ -5,7 +5,7 @@
  * art/drawings/aiTools/header.gif/      the frames of an animation, 80 ms each
  * art/icons.json                        plain signs, taken from an icon set: name, size, colour and stroke
  *
- * Every picture comes in three densities. The drawings need the fonts "Noto Sans" and "Noto Sans Thai".
+ * Every picture comes in three densities, except the phone's icon and splash (`app/`). The drawings need the fonts "Noto Sans" and "Noto Sans Thai".
  */
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -46,7 +46,8 @@ function drawIcon({ icon, size, color = '#000000', stroke = 2, fill = 'none', wi
 
 async function savePicture(target, drawing) {
   const { dir, name, ext } = path.parse(target);
-  for (const density of [1, 2, 3]) {
+  const densities = path.basename(dir) === 'app' ? [1] : [1, 2, 3];
+  for (const density of densities) {
     const picture = render(drawing, density);
     const encoded =
       ext === '.jpg'

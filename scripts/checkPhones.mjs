@@ -1,0 +1,83 @@
+/** Packs a release for both phones, generates their native projects, and looks at what the phones would get. */
+import assert from 'node:assert/strict';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { run } from './run.mjs';
+
+/** All that the application may do on Android. Another permission is a decision: it must stand here too. */
+const PERMISSIONS = ['ACCESS_NETWORK_STATE', 'INTERNET', 'WRITE_EXTERNAL_STORAGE'];
+/** What it may ask for on iOS. */
+const PURPOSES = ['NSPhotoLibraryAddUsageDescription'];
+
+const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
+const release = 'EXPO_PUBLIC_PROFILE=release CI=1';
+
+try {
+  run(
+    'Script packages',
+    `${release} npx expo export --platform android --platform ios --output-dir ${folder}/packages`,
+  );
+  checkPackages(`${folder}/packages/_expo/static/js`);
+
+  // Generating the projects rewrites `package.json`, so it happens in a copy.
+  for (const name of ['app.json', 'package.json', '.env', 'src/res/app'])
+    cpSync(name, path.join(folder, name), { recursive: true });
+  symlinkSync(path.resolve('node_modules'), `${folder}/node_modules`);
+  run('Native projects', `cd ${folder} && ${release} npx expo prebuild --no-install`);
+  checkAndroid(`${folder}/android/app/src/main`);
+  checkIos(readFileSync(`${folder}/ios/Vantaro/Info.plist`, 'utf8'));
+  console.log('Permissions, connections, backup and secrets are as they should be');
+} finally {
+  rmSync(folder, { recursive: true });
+}
+
+/** Whoever has the application can read its scripts. */
+function checkPackages(scripts) {
+  const secrets = Object.entries(process.env)
+    .filter(([name, value]) => /SECRET|PASSWORD|PRIVATE/.test(name) && value)
+    .map(([, value]) => value);
+  const files = readdirSync(scripts, { recursive: true }).filter((name) => /\.(hbc|js)$/.test(name));
+  assert.equal(files.length, 2, 'one script package for each phone');
+  for (const file of files) {
+    const script = readFileSync(path.join(scripts, file), 'latin1');
+    for (const secret of ['PRIVATE KEY-----', 'client_secret', ...secrets])
+      assert(!script.includes(secret), `${file} holds a secret`);
+    assert(!script.includes('http://localhost'), `${file} knows a test server`);
+  }
+}
+
+function checkAndroid(main) {
+  const manifest = readFileSync(`${main}/AndroidManifest.xml`, 'utf8');
+  const asked = [manifest, ...librariesManifests()].flatMap(permissions);
+  const refused = asked.filter(({ removed }) => removed).map(({ name }) => name);
+  const granted = new Set(asked.map(({ name }) => name).filter((name) => !refused.includes(name)));
+  assert.deepEqual([...granted].sort(), PERMISSIONS);
+
+  assert.match(manifest, /android:allowBackup="false"/, 'a backup would hold the session');
+  assert.doesNotMatch(manifest, /usesCleartextTraffic="true"|networkSecurityConfig/, 'unencrypted connections');
+}
+
+/** The libraries' manifests are merged into ours. */
+function librariesManifests() {
+  const packages = readdirSync('node_modules').flatMap((name) =>
+    name.startsWith('@') ? readdirSync(`node_modules/${name}`).map((inner) => `${name}/${inner}`) : name,
+  );
+  return packages
+    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter((file) => existsSync(file))
+    .map((file) => readFileSync(file, 'utf8'));
+}
+
+function permissions(manifest) {
+  return [...manifest.matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"[^>]*>/g)].map(([tag, name]) => ({
+    name,
+    removed: tag.includes('tools:node="remove"'),
+  }));
+}
+
+function checkIos(info) {
+  assert.deepEqual(info.match(/NS\w+UsageDescription/g), PURPOSES);
+  assert.match(info, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'unencrypted connections');
+  assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
+}
