@@ -1,2 +1,135 @@
-/** Creators who ask to join the user's team, or to leave it. */
-export type TeamRequests = { list: { userName: string }[]; totalPage: number; totalCount: number };
+import type { PageResult } from '@/app/requests/Pager';
+import type { MoneyAmount } from '@/app/tools/money';
+import type { IncomeStats } from '@/income/records';
+
+export type TeamPage<Row> = PageResult<Row> & { totalCount: number };
+
+/** A creator as others see them in lists and requests. */
+type Profile = {
+  userName: string;
+  userHead: string;
+  tiktokUserName: string;
+  tiktokId?: string;
+  whatsApp?: string;
+  line?: string;
+  followers: number;
+  categoryTagList: string[];
+};
+
+/** The user's own team: the figures of a period, and how the team stands now. Only period 0 tells the latter reliably. */
+export type TeamUserInfo = IncomeStats & {
+  userName: string;
+  userHead: string;
+  categoryTagList: string[];
+  lowerCount: number;
+  lowerLowerCount: number;
+  /** How many members the team may have; 100000 or more is no limit. */
+  maxLowerCount: number;
+  lastMaxLowerCount: number;
+  /** How often the limit can still be raised on trial. */
+  remainIncreaseCount: number;
+  /** 0 for a team that isn't among the first. */
+  rank: number;
+  statisticalTime: string;
+  /** When the user joined the leader. */
+  bindTime: string;
+} & Partial<Record<`${'excellent' | 'potential' | 'general'}LowerCount`, number>>;
+
+type State = 'Est' | 'Actual';
+
+/** What a member brings the leader, what the member's members do, and what a member two levels down does. */
+type Contributions = Partial<
+  Record<
+    | `team${'Sales' | 'Task'}Coin${State}ToUpper`
+    | `${'sales' | 'task' | 'partner'}Coin${State}LowerToUpperUpper`
+    | `partner${'Sales' | 'Task'}Coin${State}ToUpperUpper`
+    | `${'gmvEst' | 'salesQuantity' | 'productQuantity'}${'ToUpper' | 'LowerToUpperUpper'}`
+    | 'gmvEstToUpperUpper',
+    MoneyAmount
+  >
+>;
+
+/** A member of a team. */
+export type LowerUserInfo = Profile &
+  Contributions & {
+    userId: number;
+    userGrade?: number;
+    lastLoginTime: string;
+    lowerCount: number;
+    /** Sales videos of the last 30 days, and the views of an average one. */
+    salesVideos?: number;
+    avgSalesVideoViews?: number;
+    /** The percentage that the Marbel gives this member. Above 0 it is a Tollan Pro. */
+    distributionPct?: number;
+  };
+
+/** A team leader, with the figures of the team. */
+export type UpperUserInfo = Profile & {
+  userId: number;
+  lastLoginTime: string;
+  /** A place among the recommended leaders, 0 for none. */
+  rank?: number;
+  maxLowerCount: number;
+  /** 1: the user has asked to leave this leader. */
+  unbindStatus?: number;
+  /** Whether the user has asked to join this leader. */
+  isBinding?: boolean;
+} & Partial<Record<'lowerCount' | 'lowerLowerCount', number>> &
+  Pick<IncomeStats, 'productQuantity' | 'lowerProductQuantity' | 'lowerLowerProductQuantity'> &
+  Pick<IncomeStats, 'gmvEst' | 'lowerGmvEst' | 'lowerLowerGmvEst'>;
+
+/** A creator who asks to join the user's team. */
+export type BindRequest = Profile & {
+  id: number;
+  /** 0 pending, 1 approved, 2 rejected; anything else has failed. */
+  status: number;
+  salesQuantity: number;
+  estGmv: MoneyAmount;
+};
+
+/** A member who asks to leave it. Status: 0 pending, 1 approved, 2 approved by time, 3 rejected, 4 failed. */
+export type UnbindRequest = BindRequest & { createTime: string; estCoin: MoneyAmount };
+
+/** How many members a team may have with these monthly sales. No `maxGmv` means no upper end. */
+export type TeamLimitBand = { minGmv: MoneyAmount; maxGmv?: MoneyAmount; count: number };
+
+/** A team in the ranking of all teams. */
+export type TeamRankItem = Pick<Profile, 'userName' | 'userHead' | 'categoryTagList'> & {
+  lowerCount: number;
+  lowerLowerCount?: number;
+  estGmv: MoneyAmount;
+  rank: number;
+};
+
+/** A creator on the leaderboards of the invite page: who invited most, who earned most. */
+export type InviteRankEntry = {
+  userName: string;
+  userHead: string;
+  userGrade: number;
+  lowerCount: number;
+  salesAmount: MoneyAmount;
+};
+
+/** What a member sold of one product or one brand. */
+export type MemberSalesRow = {
+  goodsId?: number;
+  productImage?: string;
+  productName?: string;
+  salePrice?: MoneyAmount;
+  brandImage?: string;
+  brandName?: string;
+  salesAmountSearch: MoneyAmount;
+  salesCountSearch: number;
+};
+
+/** Someone who signed up through the user's invitation. */
+export type InvitedUser = {
+  head: string;
+  name: string;
+  grade: number;
+  /** What the friend sold: still to succeed, and succeeded. */
+  salesAmount: MoneyAmount;
+  signAmount: MoneyAmount;
+  /** Whether the friend sold enough for the bonus: 0 not yet, 1 yes, 2 too late. */
+  salesTaskStatus: number;
+};

@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { openLink } from '@/app/navigation/openLink';
 import { fillIn } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
-import type { TeamRequests } from '@/team/records';
+import type { BindRequest, TeamPage } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import { markRead } from './markRead';
 
@@ -44,7 +44,7 @@ const messageLine = ({ id, content, redirectUrl }: MessageItem): MarqueeItem => 
 
 /** "Ani requests to leave your team", or "Ani and 2 others ...". Nobody who asks makes no line. */
 function requestLine(
-  { list, totalCount }: TeamRequests,
+  { list, totalCount }: TeamPage<BindRequest>,
   one: TextKey,
   several: TextKey,
   tabIndex: number,

@@ -1,19 +1,15 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
-import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type { LoginResult } from './LoginHelper';
 import type { ISInfo, UserInfo } from './UserInfo';
 
 /** What TikTok's authorisation gave, for the server to exchange. */
 type TikTokGrant = { authCode: string; codeVerifier?: string; redirectUri: string };
 
-/** Sign-in, the user's own record and the user's lists. */
+/** Sign-in, and what the server knows of the user. */
 export const UserApi = {
   api_user_info: () => HttpHelper.get<UserInfo>('/api/user/info'),
 
   api_user_bind_upper: (body: { upperUserAccount: string }) => HttpHelper.post('/api/user/bind_upper_user', body),
-
-  api_lower_list_register: <Row>(query: PageQuery & { order?: string; sidx?: string; salesTaskStatus?: number }) =>
-    HttpHelper.get<PageResult<Row>>('/api/user/lower_list_of_register', query),
 
   api_login_tiktok_v2: (body: TikTokGrant & { inviteCode?: string | null; source?: string | null }) =>
     HttpHelper.post<LoginResult>('/api/login_tiktok_v2', body),
@@ -26,12 +22,6 @@ export const UserApi = {
   api_tiktok_user_token_v2: (query: TikTokGrant & { type: 1 | 2 }) =>
     HttpHelper.get<{ accessToken: string }>('/api/tiktok_user_token_v2', query),
 
-  api_order_lower_sales_list: <Row>(query: MemberSalesQuery) =>
-    HttpHelper.get<MemberSales<Row>>('/api/order/lower_sales_list', query),
-
-  lower_sales_list_marbel: <Row>(query: MemberSalesQuery) =>
-    HttpHelper.get<MemberSales<Row>>('/api/order/lower_sales_list_by_boss', query),
-
   get_suggest_list: () => HttpHelper.get<{ type: number; content: string }[]>('/api/user/suggest_list'),
 
   /** Whether the user may publish (1) or moderate (2): a list that isn't empty says yes. */
@@ -39,6 +29,3 @@ export const UserApi = {
 
   get_is_info: () => HttpHelper.get<Omit<ISInfo, 'success'> | null>('/api/user/is_info'),
 };
-
-type MemberSalesQuery = PageQuery & { userId: number; sort: number; type: number; sortType: number };
-type MemberSales<Row> = PageResult<Row> & { totalCount: number };

@@ -4,6 +4,7 @@ import { checkPhone } from '@/app/country/checkPhone';
 import { I18n } from '@/app/I18n';
 import { openAddress } from '@/platform/openAddress';
 import { Toast } from '@/ui/overlays/Toast';
+import { copy } from './copy';
 
 /** Opens the chat with customer service: on LINE in Thailand, on WhatsApp elsewhere. */
 export function gotoService() {
@@ -13,6 +14,12 @@ export function gotoService() {
 
 /** Opens a chat in WhatsApp with a number as somebody typed it. */
 export const openWhatsApp = (number: string) => open('WhatsApp', `whatsapp://send?phone=${withCallingCode(number)}`);
+
+/** LINE opens no chat with a person from outside: the id goes on the clipboard, to be searched for there. */
+export async function copyLineId(lineId: string) {
+  await copy(lineId, false);
+  Toast.info(I18n.t('my.copyLineId', { name: lineId }));
+}
 
 /** Opens a group in WhatsApp by the code of its invitation. */
 export const addWhatsAppGroup = (code: string) => open('WhatsApp', `whatsapp://chat?code=${encodeURIComponent(code)}`);

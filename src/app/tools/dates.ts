@@ -25,6 +25,8 @@ export function formatDate(text: string | null | undefined, format = DISPLAY_FOR
 
 export const getCurrentTimeStr = (format = SERVER_FORMAT) => dayjs().format(known(format));
 
+export const getDayStr = (daysAgo: number, format: string) => dayjs().subtract(daysAgo, 'day').format(known(format));
+
 /** When today began, to be shown. */
 export const day0 = () => dayjs().startOf('day').format(DISPLAY_FORMAT);
 

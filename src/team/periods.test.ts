@@ -1,0 +1,35 @@
+import { getLoginStatusStr } from './getLoginStatusStr';
+import { getDateItemList, getStartAndEndTime } from './periods';
+
+beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 7, 5, 12) }));
+afterAll(() => jest.useRealTimers());
+
+test('the periods of a team name their days', () => {
+  expect(getDateItemList()).toEqual([
+    { title: 'Today', detail: 'Agt 05, 2025', filterType: 1 },
+    { title: 'Last 7 days', detail: 'Jul 29, 2025 - Agt 04, 2025', filterType: 2 },
+    { title: 'All', detail: '', filterType: 0 },
+  ]);
+});
+
+test.each([
+  [0, { startTime: '2025-08-04 00:00:00', endTime: '2025-08-04 23:59:59' }],
+  [1, { startTime: '2025-07-29 00:00:00', endTime: '2025-08-05 23:59:59' }],
+  [2, { startTime: '2025-07-06 00:00:00', endTime: '2025-08-05 23:59:59' }],
+  [3, { startTime: '2025-01-01 00:00:00', endTime: '2025-01-31 23:59:59' }],
+  [4, {}],
+])('choice %s asks for %j', (place, query) => {
+  expect(getStartAndEndTime(place, '2025-01-01', '2025-01-31')).toEqual(query);
+});
+
+test.each([
+  ['06/08/2025 12:00:00', 'Login Today'],
+  ['04/08/2025 13:00:00', 'Login Today'],
+  ['04/08/2025 11:00:00', 'Login Yesterday'],
+  ['02/08/2025 12:00:00', 'Login 3 Days Ago'],
+  ['05/07/2025 12:00:00', 'Login 1 Month Ago'],
+  ['04/07/2025 12:00:00', 'Login More Than 1 Month Ago'],
+  [undefined, 'Login More Than 1 Month Ago'],
+])('who was last here at %s: %s', (lastLoginTime, text) => {
+  expect(getLoginStatusStr(lastLoginTime)).toBe(text);
+});

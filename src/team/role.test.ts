@@ -1,0 +1,38 @@
+import type { UserInfo } from '@/app/session/UserInfo';
+import { UserModel } from '@/app/session/UserModel';
+import { showFillInviteCode, type TeamRole, teamRole, themeIsBlack } from './role';
+
+const signIn = (record: Partial<UserInfo>) => {
+  UserModel.saveToken('token');
+  UserModel.saveUserInfo({ userId: 1, ...record });
+};
+
+test.each<[Partial<UserInfo>, TeamRole]>([
+  [{ partnerStatus: true, bossStatus: true }, 'Dervan'],
+  [{ bossStatus: true, lowerCount: 3 }, 'Marbel'],
+  [{ bossLowerStatus: true, currentPct: 30, lowerCount: 0 }, 'Tollan Pro'],
+  [{ bossLowerStatus: true, currentPct: 0, lowerCount: 2 }, 'Tollan'],
+  [{ bossLowerStatus: true, currentPct: 0, lowerCount: 0 }, 'Wenlo'],
+  [{}, 'Wenlo'],
+])('%j is a %s', (record, role) => {
+  signIn(record);
+  expect(teamRole()).toBe(role);
+  expect(themeIsBlack()).toBe(role !== 'Wenlo');
+});
+
+test.each<[string, Partial<UserInfo>, number | undefined, boolean]>([
+  ['a newcomer', {}, undefined, true],
+  ['a leader without a leader', { lowerCount: 5, upperUserId: 0 }, undefined, true],
+  ['a member', { upperUserId: 7 }, undefined, false],
+  ['a newcomer with an agent', {}, 9, false],
+  ['a Marbel', { bossStatus: true }, undefined, false],
+])('whether %s may enter an invitation code', (_, record, sysUserId, may) => {
+  signIn(record);
+  UserModel.setISInfo({ sysUserId, success: true });
+  expect(showFillInviteCode()).toBe(may);
+});
+
+test('someone who is not signed in sees the light profile and no code entry', async () => {
+  await UserModel.clearUserInfoAndToken();
+  expect([themeIsBlack(), showFillInviteCode()]).toEqual([false, false]);
+});

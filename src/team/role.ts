@@ -1,0 +1,34 @@
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { UserModel } from '@/app/session/UserModel';
+import { isNotEmptyStr } from '@/app/tools/texts';
+
+export type TeamRole = 'Dervan' | 'Marbel' | 'Tollan Pro' | 'Tollan' | 'Wenlo';
+
+/** The user's place in the teams, from the top down. Someone without a team is a Wenlo too. */
+export function teamRole(): TeamRole {
+  const { partnerStatus, bossStatus, bossLowerStatus, currentPct = 0, lowerCount = 0 } = UserModel.userInfo;
+  if (partnerStatus) return 'Dervan';
+  if (bossStatus) return 'Marbel';
+  if (bossLowerStatus && currentPct > 0) return 'Tollan Pro';
+  return lowerCount > 0 ? 'Tollan' : 'Wenlo';
+}
+
+export const hasLeader = () => (UserModel.userInfo.upperUserId ?? 0) > 0;
+export const hasAgent = () => isNotEmptyStr(UserModel.iSInfo.sysUserId);
+
+/** Dervans and Marbels have no leader above them. */
+export const isTopRole = () => ['Dervan', 'Marbel'].includes(teamRole());
+
+/** Whether the profile is dark, as it is for everyone who leads others. */
+export const themeIsBlack = () => UserModel.isLogin && teamRole() !== 'Wenlo';
+
+/** Whether the user may still enter an inviter's code. */
+export const showFillInviteCode = () => UserModel.isLogin && !isTopRole() && !hasLeader() && !hasAgent();
+
+/** Opens the user's team home. */
+export function goToTollanPage() {
+  const role = teamRole();
+  if (role === 'Dervan') NavigationService.navigate('PartnerInfoPage');
+  else if (role === 'Marbel') NavigationService.navigate('MarbelPage');
+  else NavigationService.navigate('TollanPage');
+}

@@ -1,0 +1,50 @@
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { getMyShareUrl } from '@/app/share/getMyShareUrl';
+import { openShare } from '@/app/share/openShare';
+import { AlertSheet, showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Modal } from '@/ui/overlays/Modal';
+import { hasAgent, hasLeader, isTopRole } from './role';
+import { TeamApi } from './TeamApi';
+
+/** Shares the user's invitation, unless the user's team is full or the user must enter an inviter's code first. */
+export const shareMyCode = oneAtATime(async (page: { isFocused(): boolean }) => {
+  if (!LoginHelper.checkLogin()) return;
+  if (!isTopRole()) {
+    if (!hasLeader() && !hasAgent()) return askForCode();
+    const isFull = hasLeader() && (await isTeamFull());
+    if (!page.isFocused()) return;
+    if (isFull) return showLimit();
+  }
+  await openShare(I18n.t('team.increaseWenlo'), getMyShareUrl());
+});
+
+/** When nobody knows, the user may share. */
+async function isTeamFull() {
+  LoadingToast.show();
+  const team = await TeamApi.api_team_user_info({ filterType: 0 }).catch(() => null);
+  LoadingToast.hide();
+  return !!team && team.lowerCount >= team.maxLowerCount;
+}
+
+const showLimit = () =>
+  Modal.show(
+    <AlertSheet
+      title={I18n.t('team.reachLimit')}
+      text={I18n.t('team.reachLimitText')}
+      buttons={[{ title: I18n.t('team.checkRule'), onPress: () => NavigationService.navigate('TeamLimitPage') }]}
+    />,
+    { enableBackgroundTouchClose: false },
+  );
+
+const askForCode = () =>
+  showAlert({
+    text: I18n.t('team.startFriend'),
+    buttons: [
+      { title: I18n.t('cancel') },
+      { title: I18n.t('team.undangCode'), onPress: () => NavigationService.navigate('InvirteCodePage') },
+    ],
+  });
