@@ -55,7 +55,10 @@ export function account({ people }: World) {
       signedIn(c).profile.line = line;
       return answer(c);
     })
-    .post('/user/last_login_time', (c) => answer(c, void signedIn(c)))
+    .post('/user/last_login_time', (c) => {
+      signedIn(c).lastLogin = Date.now();
+      return answer(c);
+    })
     .post('/user/bind_upper_user', async (c) => {
       const person = signedIn(c);
       const { upperUserAccount } = await c.req.json();

@@ -1,11 +1,27 @@
-import { Hono } from 'hono';
-import { answerPage } from './answer';
+import { type Context, Hono } from 'hono';
+import type { LowerUserInfo } from '@/team/records';
+import { answer, answerPage } from './answer';
 import { type Api, signedIn } from './session';
+import { asLeader, asMember, salesOf, teamOf, teamRevenue } from './world/teamRecords';
 import type { World } from './world/World';
+
+const DAY = 86_400_000;
 
 /** A creator's team and what its members sell. */
 export function team({ people }: World) {
   return new Hono<Api>()
+    .get('/team/user_info', (c) => {
+      const person = signedIn(c);
+      const rank = people.filter((other) => teamRevenue(other) > teamRevenue(person)).length + 1;
+      return answer(c, teamOf(person, rank, startOf(c)));
+    })
+    .get('/team/upper_user_info', (c) => {
+      const leader = people.find(({ id }) => id === Number(c.req.query('upperUserId')));
+      return answer(c, leader && asLeader(leader));
+    })
+    .get('/team/lower_user_list', listMembers)
+    .get('/team/lower_user_list_by_partner', listMembers)
+    .get('/team/lower_user_list_by_boss', listMembers)
     .get('/user/lower_list_of_register', (c) =>
       answerPage(
         c,
@@ -13,8 +29,24 @@ export function team({ people }: World) {
       ),
     )
     .get('/order/lower_sales_list', (c) => {
-      const { id } = signedIn(c);
-      const member = people.find((person) => person.leader?.id === id && person.id === Number(c.req.query('userId')));
-      return answerPage(c, member?.sales.map(({ entry, quantity }) => ({ ...entry.goods, quantity })) ?? []);
+      const member = signedIn(c).members.find(({ id }) => id === Number(c.req.query('userId')));
+      return answerPage(c, member ? salesOf(member) : []);
     });
+}
+
+/** When the period of the question began: all time, today or the last 7 days. */
+const startOf = (c: Context) => [0, Date.now() - DAY, Date.now() - 7 * DAY][Number(c.req.query('filterType') ?? 0)];
+
+/** The columns that members can be sorted by. */
+const columns: (keyof LowerUserInfo)[] = ['gmvEstToUpper', 'teamSalesCoinEstToUpper', 'teamSalesCoinActualToUpper'];
+
+function listMembers(c: Context<Api>) {
+  const { sort = 1, sortType } = c.req.query();
+  const column = columns[Number(sort) - 1] ?? 'gmvEstToUpper';
+  const direction = sortType === '1' ? 1 : -1;
+  const members = signedIn(c).members.map((member) => asMember(member, startOf(c)));
+  return answerPage(
+    c,
+    members.sort((a, b) => direction * (Number(a[column]) - Number(b[column]))),
+  );
 }

@@ -47,6 +47,7 @@ export class Person {
   /** Who looks after them. */
   agent: Omit<ISInfo, 'success'> | null = null;
   followers = 0;
+  lastLogin: number;
   /** Whether TikTok's creator marketplace is open to them. */
   isCreator = true;
   /** The samples they asked for, newest first. */
@@ -57,6 +58,7 @@ export class Person {
     readonly id: number,
     profile: Partial<Profile>,
   ) {
+    this.lastLogin = Date.now() - (id % 12) * 4 * DAY;
     this.profile = {
       account: '',
       name: '',
@@ -83,8 +85,8 @@ export class Person {
   /** The record that the application knows of them. */
   get user(): UserInfo {
     const own = this.commission(false);
-    const team = sum(this.members.map((member) => (member.commission(false) * LEADERS_PCT) / 100));
-    const teamSettled = sum(this.members.map((member) => (member.commission(true) * LEADERS_PCT) / 100));
+    const team = sum(this.members.map((member) => member.bonusForLeader(false)));
+    const teamSettled = sum(this.members.map((member) => member.bonusForLeader(true)));
     const { partnerStatus } = this.profile;
     return {
       ...this.profile,
@@ -131,9 +133,19 @@ export class Person {
     });
   }
 
+  /** What their customers have paid since then. */
+  revenue(since = 0) {
+    const sales = this.sales.filter((sale) => sale.time >= since);
+    return sum(sales.map(({ entry, quantity }) => quantity * entry.goods.saleMinPrice));
+  }
+
+  bonusForLeader(settled: boolean, since = 0) {
+    return Math.round((this.commission(settled, since) * LEADERS_PCT) / 100);
+  }
+
   /** The cashback on their own sales, settled or still to come. */
-  commission(settled: boolean) {
-    const sales = this.sales.filter((sale) => sale.settled === settled);
+  commission(settled: boolean, since = 0) {
+    const sales = this.sales.filter((sale) => sale.settled === settled && sale.time >= since);
     return sum(sales.map(({ entry, quantity }) => quantity * this.cashback(entry.goods)));
   }
 
@@ -143,4 +155,4 @@ export class Person {
   }
 }
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
