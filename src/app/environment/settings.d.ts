@@ -11,6 +11,7 @@ declare namespace NodeJS {
     EXPO_PUBLIC_TEST_COMMUNITY_HOST: string;
     EXPO_PUBLIC_TEST_ADMIN_HOST: string;
     EXPO_PUBLIC_TEST_FILE_HOST: string;
+    EXPO_PUBLIC_IOS_STORE_ID: string;
     EXPO_PUBLIC_WHATSAPP: string;
     EXPO_PUBLIC_LINE_ID: string;
   }

@@ -19,11 +19,11 @@ function closeOverlays() {
 }
 
 /** All pages but those within the tab bar, each on top of the one that opened it. */
-export function PageStack() {
+export function PageStack({ firstPage }: { firstPage: string }) {
   const pages = Object.entries(useContext(LoadedPages)).filter(([name]) => !isTab(name));
   return (
     <Stack.Navigator
-      initialRouteName="tab"
+      initialRouteName={firstPage}
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
       screenListeners={{ beforeRemove: closeOverlays }}
       screenLayout={({ children }) => <PageGuard>{children}</PageGuard>}

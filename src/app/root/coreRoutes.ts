@@ -1,6 +1,7 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
 import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
+import { GuidePage } from './GuidePage';
 import { MyTab } from './tabs/MyTab';
 
 /** The pages that belong to no feature. */
@@ -26,7 +27,7 @@ export type CoreRoutes = {
 };
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
-  GuidePage: () => PlainPage,
+  GuidePage: () => GuidePage,
   tab: () => MyTab,
   WebView: () => PlainPage,
   MsgWebViewPage: () => PlainPage,

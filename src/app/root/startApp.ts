@@ -1,0 +1,20 @@
+import { AppModel, type Country } from '@/app/AppModel';
+import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
+import { I18n } from '@/app/I18n';
+import { StorageUtils } from '@/app/StorageUtils';
+import { UserModel } from '@/app/session/UserModel';
+import { checkAppUpdate } from '@/app/update/checkAppUpdate';
+
+const countryOfLocale: Record<string, Country> = { th: 'TH', my: 'MY' };
+
+/**
+ * Brings back what the application knew when it was last closed, and says which page it begins with.
+ * What can't be read is as on the first day. The screen waits for no server: the newest version is told later.
+ */
+export async function startApp() {
+  await Promise.allSettled([I18n.restoreLocale(), ApiEnvironment.getEnvTypeFromDisk(), UserModel.loadUser()]);
+  AppModel.setCountry(await StorageUtils.get('COUNTRY', countryOfLocale[I18n.locale] ?? 'ID'));
+  AppModel.setReviewing((await StorageUtils.get('global.reviewing', true)) !== false);
+  checkAppUpdate();
+  return (await StorageUtils.get('guide', false)) ? 'tab' : 'GuidePage';
+}

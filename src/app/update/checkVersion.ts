@@ -1,0 +1,48 @@
+import { AppModel } from '@/app/AppModel';
+import { type AppVersions, CommonApi } from '@/app/CommonApi';
+import { isAndroid } from '@/app/ScreenMetrics';
+import { StorageUtils } from '@/app/StorageUtils';
+import { getVersionNumber } from '@/app/tools/versions';
+import { runningPackage } from '@/platform/hotUpdate';
+import { installedVersion } from '@/platform/installedVersion';
+
+/** A newer version, to be had from the store. */
+export type StoreUpdate = {
+  /** Whether the installed version may no longer be used. */
+  forced: boolean;
+  news: string[];
+};
+
+const phone = isAndroid ? 'android' : 'ios';
+
+/** Asks which versions are published. Gives the update to offer, if there is one, and decides on the review mode. */
+export async function checkVersion(): Promise<StoreUpdate | undefined> {
+  AppModel.setVersionName(installedVersion);
+  AppModel.setCodePushVersion(runningPackage);
+  try {
+    const versions = await CommonApi.api_app_version();
+    if (versions) return await compare(versions);
+  } catch {
+    AppModel.setReviewing(false);
+  }
+}
+
+async function compare(versions: AppVersions) {
+  AppModel.setCallVersionApi(true);
+  const installed = getVersionNumber(installedVersion);
+  const newest = versions[`${phone}Version`] ?? '';
+  const news = versions[`${phone}UpdateContent`]?.id?.split('\n') ?? [];
+
+  // A version that isn't published yet is with the store's reviewers.
+  AppModel.setReviewing(installed > getVersionNumber(newest));
+  if (installed < getVersionNumber(versions[`${phone}MinVersion`] ?? '')) return { forced: true, news };
+  if (installed < getVersionNumber(newest) && (await isFirstOffer(newest))) return { forced: false, news };
+}
+
+/** Each version is offered once. */
+async function isFirstOffer(version: string) {
+  const offered = await StorageUtils.get<{ version?: string } | null>('local_update_info', null);
+  if (offered?.version === version) return false;
+  StorageUtils.set('local_update_info', { version, isAlreadyShow: 'true' });
+  return true;
+}

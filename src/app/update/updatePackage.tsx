@@ -1,0 +1,23 @@
+import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
+import { I18n } from '@/app/I18n';
+import { loadNewestPackage, restart } from '@/platform/hotUpdate';
+import { AlertSheet } from '@/ui/overlays/AlertSheet';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { hideProgress, showProgress } from './PackageProgress';
+
+/** Replaces the application's own script package by a newer one. After a failure the next start tries again. */
+export async function updatePackage() {
+  const isNew = await loadNewestPackage(ApiEnvironment.envType, showProgress).catch(() => false);
+  hideProgress();
+  if (isNew) RootTop.show(<RestartSheet />, { forever: true });
+}
+
+const RestartSheet = () => (
+  <AlertSheet
+    img={require('@/res/nodata/unsupport.png')}
+    title={I18n.t('component.updateSuccess')}
+    text={I18n.t('component.isUpdating')}
+    buttons={[{ title: I18n.t('component.reStart'), onPress: () => restart().catch(RootTop.hideNoAnimated) }]}
+    hideClose
+  />
+);

@@ -1,0 +1,2 @@
+/** A browser starts without a picture. */
+export const splashScreen = { keep: () => {}, hide: () => {} };
