@@ -27,7 +27,7 @@ export function LoginHeading({ title, text, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingTop: statusBarHeight, paddingHorizontal: 24 },
+  heading: { paddingTop: statusBarHeight, paddingBottom: 24 },
   close: { alignSelf: 'flex-start', marginLeft: -14, padding: 14 },
   title: { marginTop: 32, fontSize: 28, lineHeight: 40, fontWeight: '700' },
   text: { ...Styles.size_14, lineHeight: 22, marginTop: 8, color: Colors.gray_666 },

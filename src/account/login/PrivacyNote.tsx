@@ -27,5 +27,5 @@ export function PrivacyNote({ agree, privacy, rest, style }: Props) {
 
 const styles = StyleSheet.create({
   note: { ...Styles.size_12, lineHeight: 18, color: Colors.gray_999 },
-  link: { textDecorationLine: 'underline', color: Colors.gray_666 },
+  link: { ...Styles.size_12, textDecorationLine: 'underline', color: Colors.gray_666 },
 });

@@ -7,6 +7,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { safeBottom } from '@/app/ScreenMetrics';
 import { UserApi } from '@/app/session/UserApi';
 import { TikTokAnswer } from '@/app/tiktok/authorization';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
@@ -50,6 +51,7 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
           agree={I18n.t('login.agree')}
           privacy={I18n.t('login.privacy')}
           rest={I18n.t('login.privacyDesc')}
+          style={styles.privacy}
         />
       </ScrollView>
     );
@@ -82,5 +84,6 @@ const explain = ({ code }: RequestFailure) => I18n.t(refusals[code] ?? 'login.lo
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingHorizontal: 24 },
+  privacy: { marginTop: 'auto', paddingTop: 24, paddingBottom: safeBottom },
   account: { marginTop: 16, height: 48, borderRadius: 24 },
 });
