@@ -37,6 +37,7 @@ test.each([
 test.each([
   [0.29, 0.29],
   ['12.349', 12.34],
+  [0.0000001, 0],
   ['', '0'],
 ])('%s cut to two decimals is %s', (value, cut) => {
   expect(floorDot(value, 2)).toBe(cut);

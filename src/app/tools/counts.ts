@@ -18,8 +18,10 @@ export function formatRoundNum(value?: number) {
 
 /** A percentage that never promises more than there is: cut down, not rounded. */
 export const floorDot = (value: number | string | null | undefined, decimals: number) =>
-  isEmptyStr(value) ? '0' : floorTo(Number(value), decimals);
+  isEmptyStr(value) ? '0' : floorTo(Number(value) || 0, decimals);
 
-/** Shifts the point in the text, because 0.29 × 100 is 28.999999999999996. */
-const floorTo = (value: number, decimals: number) =>
-  Number(`${Math.floor(Number(`${value}e${decimals}`))}e-${decimals}`);
+/** Twelve digits are enough, and free of what binary fractions add: 0.29 × 100 is 28.999999999999996. */
+function floorTo(value: number, decimals: number) {
+  const shift = 10 ** decimals;
+  return Math.floor(Number((value * shift).toPrecision(12))) / shift;
+}

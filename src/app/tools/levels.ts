@@ -9,7 +9,7 @@ const beans: Record<string, number> = { 1: 2999, 2: 9999 };
 export const levelBean = (grade: number | string | undefined) => beans[grade ?? ''] ?? 10000;
 
 /** How far a level is complete, as the width of a bar: "33.3%". */
-export const levelProgress = (bean: number, grade: number | string | undefined) =>
+export const levelProgress = (bean = 0, grade: number | string | undefined) =>
   `${Math.min(100, (100 * bean) / levelBean(grade))}%`;
 
 type Brokerages = Partial<Record<`grade${'One' | 'Two' | 'Three'}Brokerage`, MoneyAmount>>;

@@ -23,9 +23,7 @@ export const toServerAmount = (typed: MoneyAmount) => Math.round(sumOf(typed) * 
 /** An amount without its unit: "1.500.000" in Indonesia, "123.45" elsewhere. Counts of other things come as the main unit. */
 export function conversionPoint(value: MoneyAmount | null | undefined, isMainUnit = false) {
   const number = sumOf(value) / (isMainUnit ? 1 : priceBase());
-  if (AppModel.priceUnit === 'Rp') return grouped(Math.trunc(number), '.');
-  const [whole = '', decimals] = String(number).split('.');
-  return grouped(whole, ',') + (decimals ? `.${decimals}` : '');
+  return AppModel.priceUnit === 'Rp' ? grouped(Math.trunc(number), '.') : grouped(number, ',');
 }
 
 /** An amount as it is shown: "Rp1.500.000". */
@@ -53,11 +51,10 @@ export function conversionSample(amount: MoneyAmount) {
 
 /** An Indonesian amount in short: "23,456.7K", "2.3M" for thousands of millions. */
 export function formatMoneyNum(value: number) {
-  const thousands = value >= 1000;
-  const milliards = value >= 1_000_000_000;
-  const short = value / (milliards ? 1_000_000_000 : thousands ? 1000 : 1);
-  const [whole = '', decimal] = String(Math.floor(short * 10) / 10).split('.');
-  return grouped(whole, ',') + (decimal ? `.${decimal}` : '') + (milliards ? 'M' : thousands ? 'K' : '');
+  const [unit, sign] = value >= 1_000_000_000 ? [1_000_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
+  return grouped(Math.floor((value / unit) * 10) / 10, ',') + sign;
 }
 
-const grouped = (number: MoneyAmount, separator: string) => String(number).replace(/\B(?=(\d{3})+$)/g, separator);
+/** Sets the digits before the point in threes. */
+const grouped = (number: MoneyAmount, separator: string) =>
+  String(number).replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, separator));

@@ -21,7 +21,7 @@ export function getBankNumber(number: string, keep = 4) {
 export function processNumber(typed: string, before: string, allowLeadingZero = false) {
   const isNumber = typed !== '.' && !Number.isNaN(Number(typed));
   if (!isNumber || (!allowLeadingZero && /^0./.test(typed))) return before;
-  return typed.replace(/(?<=.)\..*/, '');
+  return typed.replace(/^(.[^.]*)\..*/, '$1');
 }
 
 /** Puts the values where a text says "{1}", "{2}" ... What a value itself says stays as it is. */
