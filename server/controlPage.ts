@@ -1,4 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { Control, Rule } from './Control';
 import type { World } from './world/World';
@@ -10,6 +12,7 @@ export function controlPage(control: Control, worlds: World[]) {
     requests: control.requests,
     phone: control.phone,
     published: control.published,
+    oldestAllowed: control.oldestAllowed,
     creators: worlds.flatMap(({ country, people }) =>
       people.filter(({ role }) => role).map(({ role, token, user }) => ({ country, role, token, user })),
     ),
@@ -17,13 +20,15 @@ export function controlPage(control: Control, worlds: World[]) {
 
   return new Hono()
     .get('/', (c) => c.html(readFileSync('server/phone/control.html', 'utf8')))
+    .get('/:file{control\\..+}', serveStatic({ root: 'server/phone', rewriteRequestPath: (path) => basename(path) }))
     .get('/state', (c) => c.json(state()))
     .post('/rules', async (c) => {
       control.rules.splice(0, Number.POSITIVE_INFINITY, ...(await c.req.json<Rule[]>()));
       return c.json(state());
     })
-    .post('/published', async (c) => {
-      control.published = await c.req.text();
+    .post('/versions', async (c) => {
+      const { published, oldestAllowed } = await c.req.json();
+      Object.assign(control, { published, oldestAllowed });
       return c.json(state());
     })
     .post('/open', async (c) => c.body(null, control.open(await c.req.text()) ? 204 : 404))

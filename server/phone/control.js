@@ -1,0 +1,125 @@
+const phone = document.querySelector('iframe');
+const find = (id) => document.getElementById(id);
+const forms = document.forms;
+
+/** Everything that the server said last. */
+let state;
+/** Whose session the phone holds. */
+let user = sessionStorage.getItem('user');
+
+function button(text, onclick) {
+  const element = document.createElement('button');
+  Object.assign(element, { type: 'button', textContent: text, title: text, onclick });
+  return element;
+}
+
+function showList(id, buttons) {
+  const rows = buttons.map((content) => {
+    const row = document.createElement('li');
+    content.className = 'row';
+    row.append(content);
+    return row;
+  });
+  find(id).replaceChildren(...rows);
+}
+
+async function send(path, body) {
+  await fetch(`/_control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+  refresh();
+}
+
+/** Starts the application as if this creator had used the phone before; without one, as on a new phone. */
+function start(creator) {
+  const country = creator?.country;
+  const language = find('language').value || { ID: 'id', TH: 'th' }[country];
+  localStorage.clear();
+  if (language) localStorage.setItem('language_setting', JSON.stringify(language));
+  if (creator) {
+    localStorage.setItem('guide', '1');
+    localStorage.setItem('COUNTRY', country);
+  }
+  if (creator?.token) {
+    localStorage.setItem('token', creator.token);
+    localStorage.setItem('user_info', JSON.stringify(creator.user));
+  }
+  user = creator ? `${creator.role} ${country}` : 'new phone';
+  sessionStorage.setItem('user', user);
+  phone.src = '/';
+  showCreators();
+}
+
+function showCreators() {
+  const choice = (name, creator) => {
+    const element = button(name, () => start(creator));
+    element.title = creator?.user?.name ?? '';
+    element.ariaPressed = String(user === (creator ? `${creator.role} ${creator.country}` : 'new phone'));
+    return element;
+  };
+  const rows = Object.entries({ ID: 'Indonesia', TH: 'Thailand' }).map(([country, name]) => {
+    const row = document.createElement('div');
+    const label = document.createElement('b');
+    label.textContent = name;
+    const creators = state.creators.filter((creator) => creator.country === country);
+    row.append(label, choice('nobody', { role: 'nobody', country }));
+    row.append(...creators.map((creator) => choice(creator.role, creator)));
+    return row;
+  });
+  const first = document.createElement('div');
+  first.append(choice('a new phone'));
+  find('creators').replaceChildren(first, ...rows);
+}
+
+function describe({ path, ...effect }) {
+  return `${path}  ${JSON.stringify(effect)}`;
+}
+
+async function refresh() {
+  const answer = await fetch('/_control/state');
+  state = await answer.json();
+  find('installed').textContent = state.phone.version;
+  const { opened, shared, saved } = state.phone;
+  showList(
+    'opened',
+    [...opened, ...shared, ...saved].map((text) => button(text, () => navigator.clipboard.writeText(text))),
+  );
+  showList(
+    'rules',
+    state.rules.map((rule) => {
+      const others = state.rules.filter((other) => other !== rule);
+      return button(`✕ ${describe(rule)}`, () => send('rules', others));
+    }),
+  );
+  const latest = state.requests.slice(-60).reverse();
+  showList(
+    'requests',
+    latest.map(({ method, path, query, body }) => {
+      const details = body ? JSON.stringify(body) : new URLSearchParams(query);
+      return button(`${method} ${path} ${details}`, () => {
+        forms.trouble.path.value = path;
+      });
+    }),
+  );
+}
+
+forms.link.onsubmit = (event) => {
+  event.preventDefault();
+  phone.contentWindow.samplePhone.handOver(forms.link.elements.link.value);
+};
+
+forms.versions.onsubmit = (event) => {
+  event.preventDefault();
+  send('versions', Object.fromEntries(new FormData(forms.versions)));
+};
+
+forms.trouble.onsubmit = (event) => {
+  event.preventDefault();
+  const { path, effect } = forms.trouble;
+  send('rules', [{ path: path.value, ...JSON.parse(effect.value) }, ...state.rules]);
+};
+
+phone.src = `/${location.search}`;
+await refresh();
+showCreators();
+Object.assign(forms.versions.published, { value: state.published });
+Object.assign(forms.versions.oldestAllowed, { value: state.oldestAllowed });
+setInterval(() => document.hidden || refresh(), 1000);
