@@ -5,7 +5,7 @@ import { type Api, signedIn } from './session';
 import { detailsOf } from './world/details';
 import type { Person } from './world/Person';
 import { shuffle } from './world/random';
-import { filtered, sorted } from './world/selection';
+import { filtered } from './world/selection';
 import { formatTime } from './world/time';
 import type { World } from './world/World';
 
@@ -33,10 +33,10 @@ export function productPage(world: World) {
     })
     .get('/goods/same_type_list', (c) => {
       const { goods, typeIds } = asked(c);
-      const similar = sorted(filtered(market, { typeId: typeIds.at(-1) }), 2).map((entry) => entry.goods);
+      const similar = filtered(market, { typeId: typeIds[0] }).map((entry) => entry.goods);
       return answerPage(
         c,
-        similar.filter(({ id }) => id !== goods.id),
+        shuffle(similar, goods.id).filter(({ id }) => id !== goods.id),
       );
     })
     .get('/goods/hot_user', (c) => {

@@ -21,7 +21,7 @@ export type GoodsInfo = EarningsPerPiece & {
   gradeThreeRatePct?: number;
   /** Whether there is a cashback on top of TikTok's commission. */
   cashbackStatus?: boolean;
-  /** 2: no longer on sale. */
+  /** `DISCONTINUED`, or on sale. */
   status?: number;
   /** The lowest user level that may ask for a sample. */
   minGrade?: number;
@@ -40,6 +40,9 @@ export type GoodsInfo = EarningsPerPiece & {
   /** The description, as HTML. */
   introduce?: string;
 };
+
+/** The status of a product that is no longer on sale. */
+export const DISCONTINUED = 2;
 
 /** TikTok's commission, and the cashback for users of each level. */
 export type EarningsPerPiece = {

@@ -1,9 +1,12 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { ProductDetailPage } from './detail/ProductDetailPage';
+import type { GoodsInfo } from './records';
 import { ShareProductGuide } from './showcase/ShareProductGuide';
 
 export type ProductRoutes = {
-  GoodDetail: { id: number; data?: object; crawlId?: number };
+  /** Shows `data` until the server has answered. */
+  GoodDetail: { id: number; data?: GoodsInfo; crawlId?: string };
   ApplyList: { index?: number } | undefined;
   ApplyListDetail: { data: object; id?: number };
   ProductPage: { defaultIndex?: number } | undefined;
@@ -17,7 +20,7 @@ export type ProductRoutes = {
 };
 
 export const productRoutes: RouteMap<keyof ProductRoutes> = {
-  GoodDetail: () => PlainPage,
+  GoodDetail: () => ProductDetailPage,
   ApplyList: () => PlainPage,
   ApplyListDetail: () => PlainPage,
   ProductPage: () => PlainPage,

@@ -1,6 +1,7 @@
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
+import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
@@ -15,9 +16,6 @@ export function GoodsCommissionTag({ viewStyle }: { viewStyle?: StyleProp<ViewSt
   );
 }
 
-// A gradient of its own view would measure itself, once for every card of a list.
-const gradient = 'linear-gradient(90deg, #E83962, #E85E58)';
-
 const styles = StyleSheet.create({
   tag: {
     ...Styles.center,
@@ -27,7 +25,7 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     paddingHorizontal: 6,
     borderRadius: 2,
-    ...Platform.select({ web: { backgroundImage: gradient }, default: { experimental_backgroundImage: gradient } }),
+    ...gradient('linear-gradient(90deg, #E83962, #E85E58)'),
   },
   text: { ...Styles.size_10, fontWeight: '500', color: Colors.white },
 });

@@ -1,0 +1,73 @@
+import { memo } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { BrokerageRate, GoodsInfo, HotUser } from '../records';
+import { AffiliateStepsView } from './AffiliateStepsView';
+import { CaseVideoItem } from './CaseVideoItem';
+import { CashBackView } from './CashBackView';
+import { HotTagsView } from './HotTagsView';
+import { HotTweeterRowView } from './HotTweeterRowView';
+import { ProductBanner } from './ProductBanner';
+import { ProductDescView } from './ProductDescView';
+import { ProductTitle } from './ProductTitle';
+import { RoleCommissionCards } from './RoleCommissionCards';
+import { SectionCard } from './SectionCard';
+
+type Props = {
+  data: GoodsInfo;
+  hotUserList: HotUser[];
+  brokerageRate?: BrokerageRate | null;
+  /** Videos wait until the page has opened. */
+  showVideo: boolean;
+};
+
+/** All that is told of a product, from its pictures to its description. */
+export const DetailSections = memo(function DetailSections(props: Props) {
+  const { data, hotUserList, brokerageRate, showVideo } = props;
+  const { imgList = [], caseVideoList = [], hotTagList = [], introduce } = data;
+  return (
+    <>
+      <ProductBanner imgList={imgList} />
+      <View style={styles.main}>
+        <CashBackView data={data} />
+        <ProductTitle data={data} />
+        <RoleCommissionCards product={data} brokerageRate={brokerageRate} />
+      </View>
+      {hotUserList.length > 0 && <HotTweeterRowView hotUserList={hotUserList} />}
+      <SectionCard title={I18n.t('goods.afiliasiProcess')} renderRight={renderTutorial()}>
+        <AffiliateStepsView />
+      </SectionCard>
+      {showVideo && caseVideoList.length > 0 && (
+        <SectionCard title={I18n.t('goods.videoReference')}>
+          <Text style={styles.hint}>{I18n.t('goods.useHighQuality')}</Text>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            {caseVideoList.map((video) => (
+              <CaseVideoItem key={video.videoUrl} {...video} />
+            ))}
+          </ScrollView>
+        </SectionCard>
+      )}
+      {hotTagList.length > 0 && <HotTagsView data={hotTagList} />}
+      <ProductDescView info={introduce} />
+    </>
+  );
+});
+
+const renderTutorial = () => (
+  <UIButton style={styles.tutorial} onPress={() => NavigationService.navigate('ShareProductGuide')}>
+    <Text style={styles.tutorialText}>{I18n.t('goods.submissionTutorial')}</Text>
+    <Image source={require('@/res/good/info_level.png')} />
+  </UIButton>
+);
+
+const styles = StyleSheet.create({
+  main: { padding: 12, gap: 12, backgroundColor: Colors.white },
+  tutorial: { ...Styles.row, gap: 2, paddingVertical: 8 },
+  tutorialText: { ...Styles.size_12, color: Colors.red_FA0C43 },
+  hint: { ...Styles.size_12, marginBottom: 10, color: Colors.gray_666 },
+});

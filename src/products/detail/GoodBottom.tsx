@@ -1,0 +1,92 @@
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { succeeds } from '@/app/requests/succeeds';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Toast } from '@/ui/overlays/Toast';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ProductApi } from '../ProductApi';
+import { DISCONTINUED, type GoodsInfo } from '../records';
+import { SampleButton } from '../sample/SampleButton';
+import { ShareProductLink } from '../showcase/ShareProductLink';
+
+type Props = {
+  data: GoodsInfo;
+  crawlId?: string;
+  navigation: PageProps<'GoodDetail'>['navigation'];
+  onRefresh: () => void;
+  onVerifying: (verifying: boolean) => void;
+  onChoose: (isFree: boolean) => void;
+};
+
+/** What a creator can do with a product: keep it as a favourite, ask for a sample, add it to the showcase. */
+export class GoodBottom extends Component<Props> {
+  render() {
+    const { data, crawlId, ...sample } = this.props;
+    const isFavourite = Boolean(data.goodsCollect?.id);
+    const isGone = data.status === DISCONTINUED;
+    return (
+      <View style={styles.bar}>
+        <UIButton
+          style={styles.favourite}
+          accessibilityState={{ selected: isFavourite }}
+          onPress={this._toggleFavourite}
+        >
+          <Image source={isFavourite ? pictures.favourite : pictures.noFavourite} />
+          <Text style={styles.label}>{I18n.t('goods.collection')}</Text>
+        </UIButton>
+        {data.sampleStockStatus && <SampleButton product={data} {...sample} />}
+        <UIButton
+          style={[styles.add, isGone && styles.gone]}
+          disabled={isGone}
+          onPress={() => ShareProductLink(data, crawlId)}
+        >
+          <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>
+        </UIButton>
+      </View>
+    );
+  }
+
+  _toggleFavourite = oneAtATime(async () => {
+    if (!LoginHelper.checkLogin()) return;
+    const { data, navigation, onRefresh } = this.props;
+    const favourite = data.goodsCollect?.id;
+    const done = await succeeds(
+      favourite
+        ? ProductApi.api_goods_collect_delete([favourite])
+        : ProductApi.api_goods_collect_save({ goodsId: data.id }),
+    );
+    if (done) onRefresh();
+    if (!navigation.isFocused()) return;
+    if (favourite) Toast.info(I18n.t(done ? 'goods.removeCollection' : 'goods.removeCollectionFailed'));
+    else Toast.info(I18n.t(done ? 'goods.removeCollectionSuccess' : 'goods.collectionFailed'));
+  });
+}
+
+const pictures = {
+  favourite: require('@/res/good/select_favorite.png'),
+  noFavourite: require('@/res/good/favorite.png'),
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    ...Styles.row,
+    gap: 10,
+    paddingTop: 8,
+    paddingHorizontal: 12,
+    paddingBottom: safeBottom,
+    backgroundColor: Colors.white,
+  },
+  favourite: { alignItems: 'center', minWidth: 56 },
+  label: { ...Styles.size_10 },
+  add: { ...Styles.center, flex: 1, height: 40, borderRadius: 4, backgroundColor: Colors.red_FA0C43 },
+  addText: { color: Colors.white },
+  gone: { backgroundColor: Colors.disabled },
+  goneText: { color: Colors.gray_999 },
+});

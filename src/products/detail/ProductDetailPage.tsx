@@ -1,0 +1,179 @@
+import { Component } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { asNumber, asRecord, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import type { PageQuery } from '@/app/requests/Pager';
+import { headerHeight, SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
+import { LList } from '@/ui/lists/LList';
+import { LoadingGif } from '@/ui/loading/LoadingGif';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { HomeListItemView } from '../card/HomeListItemView';
+import { ProductApi } from '../ProductApi';
+import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '../records';
+import { DetailBar } from './DetailBar';
+import { DetailSections } from './DetailSections';
+import { GoodBottom } from './GoodBottom';
+import { ProductBanner } from './ProductBanner';
+
+type State = {
+  /** Until the server has answered, what the page was opened with. */
+  data?: GoodsInfo;
+  networkError: boolean;
+  hotUserList: HotUser[];
+  brokerageRate?: BrokerageRate | null;
+  showVideo: boolean;
+  verifying: boolean;
+  /** Whether the product's pictures are still below the page header. */
+  overPicture: boolean;
+};
+
+/** One product: what it earns, who sells it, how to promote it, and others like it. */
+export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State> {
+  state: State = {
+    data: asRecord(this.props.route.params?.data),
+    networkError: false,
+    hotUserList: [],
+    showVideo: false,
+    verifying: false,
+    overPicture: true,
+  };
+  private query = { goodsId: asNumber(this.props.route.params?.id) ?? 0 };
+  private loadInfo = onlyLatest(ProductApi.api_good_info);
+  private videoTimer?: ReturnType<typeof setTimeout>;
+
+  componentDidMount() {
+    this.videoTimer = setTimeout(() => this.setState({ showVideo: true }), 1000);
+    LoadingToast.show();
+    ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query }).then(
+      ({ list }) => this.setState({ hotUserList: list }),
+      () => {}, // the page does without them
+    );
+    if (UserModel.isLogin) this._loadForUser();
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.videoTimer);
+    LoadingToast.hide();
+  }
+
+  render() {
+    const { data, networkError, verifying, overPicture } = this.state;
+    if (networkError) return this._renderNetworkError();
+    return (
+      <View style={Styles.container}>
+        <LList
+          api={this._loadSimilar}
+          numColumns={2}
+          header={this._renderHeader()}
+          ListEmptyComponent={null}
+          renderItem={renderSimilar}
+          onScroll={this._watchScroll}
+        />
+        <DetailBar data={data} overPicture={overPicture} />
+        {data?.status === DISCONTINUED && <Text style={styles.gone}>{I18n.t('goods.goodsDisContinued')}</Text>}
+        {data && (
+          <GoodBottom
+            data={data}
+            crawlId={asText(this.props.route.params?.crawlId)}
+            navigation={this.props.navigation}
+            onRefresh={this._loadInfo}
+            onVerifying={this._showVerifying}
+            onChoose={this._chooseVariant}
+          />
+        )}
+        {verifying && <LoadingGif text={I18n.t('goods.verifyQualification')} />}
+      </View>
+    );
+  }
+
+  _renderNetworkError() {
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('goods.productDetail')} />
+        <Footer noType="load_failed" onButtonPress={this._tryAgain} />
+      </View>
+    );
+  }
+
+  _renderHeader() {
+    const { data, hotUserList, brokerageRate, showVideo } = this.state;
+    if (!data) return <ProductBanner imgList={[]} />;
+    return (
+      <View style={styles.header}>
+        <DetailSections data={data} hotUserList={hotUserList} brokerageRate={brokerageRate} showVideo={showVideo} />
+        <Text style={styles.similar}>{I18n.t('goods.bestSellerCategory')}</Text>
+      </View>
+    );
+  }
+
+  /** The first page of similar products comes with every refresh, and so does the product itself. */
+  _loadSimilar = (query: PageQuery) => {
+    if (query.page === 1) this._loadInfo();
+    return ProductApi.api_goods_same_type_list({ ...query, ...this.query });
+  };
+
+  _loadInfo = async () => {
+    try {
+      const data = await this.loadInfo(this.query);
+      if (data) this.setState({ data });
+      else this._leave();
+    } catch (failure) {
+      if ((failure as RequestFailure).code === -1) this.setState({ networkError: true });
+      else this._leave();
+    }
+    LoadingToast.hide();
+  };
+
+  _leave = () => this.props.navigation.replace('EmptyPage');
+
+  _tryAgain = () => {
+    LoadingToast.show();
+    this.setState({ networkError: false });
+  };
+
+  /** What depends on who the user is. */
+  _loadForUser() {
+    updateUserInfo();
+    ProductApi.goodsBrokerageRate(this.query).then(
+      (brokerageRate) => this.setState({ brokerageRate }),
+      () => {}, // no exclusive commission is shown then
+    );
+  }
+
+  _watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const overPicture = nativeEvent.contentOffset.y < SCREEN_WIDTH - headerHeight;
+    if (overPicture !== this.state.overPicture) this.setState({ overPicture });
+  };
+
+  /** The choice of a variant, the address and the order belong here. */
+  _chooseVariant = () => RootTop.hide();
+
+  _showVerifying = (verifying: boolean) => this.setState({ verifying });
+}
+
+const renderSimilar = ({ item, index }: { item: GoodsInfo; index: number }) => (
+  <HomeListItemView item={item} index={index} />
+);
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 8 },
+  similar: { ...Styles.size_16, marginTop: 16, marginHorizontal: 16, fontWeight: '600' },
+  gone: {
+    ...Styles.size_12,
+    padding: 8,
+    textAlign: 'center',
+    color: Colors.gray_666,
+    backgroundColor: Colors.gray_E5E5E5,
+  },
+});

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { Sheet } from '@/ui/overlays/Sheet';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { Condition } from './conditions';
+
+type Props = {
+  eligible: boolean;
+  conditions: Condition[];
+  /** What stands above the button. */
+  children?: ReactNode;
+  onConfirm: () => void;
+};
+
+/** Tells which conditions for a free sample the user meets. Who doesn't meet all can still pay with points. */
+export function ConditionSheet({ eligible, conditions, children, onConfirm }: Props) {
+  return (
+    <Sheet>
+      <Image source={eligible ? pictures.eligible : pictures.notEligible} style={styles.picture} />
+      <Text style={styles.text}>
+        {I18n.t(eligible ? 'goods.sampleAccepted' : 'goods.unEligible')}{' '}
+        <Text style={styles.rules} onPress={() => NavigationService.navigate('SampelGratis')}>
+          {I18n.t('goods.seeRule')}
+        </Text>
+      </Text>
+      <ScrollView style={styles.list}>{conditions.map(renderCondition)}</ScrollView>
+      {children}
+      <BButton title={I18n.t('goods.submissionConfirmation')} onPress={onConfirm} style={styles.button} />
+    </Sheet>
+  );
+}
+
+const renderCondition = ({ isMet, text, lack }: Condition) => (
+  <View key={text} style={styles.condition}>
+    <Image source={isMet ? pictures.met : pictures.notMet} />
+    <View style={styles.words}>
+      <Text>{text}</Text>
+      {!isMet && <Text style={styles.lack}>{lack}</Text>}
+    </View>
+  </View>
+);
+
+const pictures = {
+  eligible: require('@/res/good/sampel_success.png'),
+  notEligible: require('@/res/good/sampel_fail.png'),
+  met: require('@/res/good/icon_success.png'),
+  notMet: require('@/res/good/icon_fail.png'),
+};
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', marginTop: -36 },
+  text: { marginTop: 12, marginHorizontal: 16, lineHeight: 20, color: Colors.gray_666 },
+  rules: { color: Colors.red_FA0C43 },
+  list: { maxHeight: SCREEN_HEIGHT * 0.4, marginTop: 8, marginHorizontal: 16 },
+  condition: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
+  words: { flex: 1, gap: 4 },
+  lack: { ...Styles.size_12, color: Colors.gray_999 },
+  button: { marginTop: 16, marginHorizontal: 16 },
+});
