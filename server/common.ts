@@ -19,5 +19,9 @@ export function common(control: Control) {
       });
     })
     .get('/customer_service', (c) => answer(c, JSON.stringify({ whatsapp: ['81255501234'], line: ['vantaro.help'] })))
+    .post('/url/create_short_url', async (c) => {
+      const { longUrl } = await c.req.json();
+      return answer(c, `${new URL(longUrl).origin}/s/${control.shortened.push(longUrl)}`);
+    })
     .post('/event/save', (c) => answer(c));
 }

@@ -35,7 +35,7 @@ const targets: Record<string, { page?: string; params?: object; site?: number }>
   'member wants to leave': { page: 'MemberApplyPage', params: { tabIndex: 0 } },
   'team goal reached': { page: 'TollanPage', site: TEAM_HOME },
   'reward unlocked': { page: 'ActivityDetailPage', params: { roomId: 1 } },
-  'fast-selling product': { page: 'GoodDetail', params: { id: 7 } },
+  'fast-selling product': { page: 'MsgWebViewPage', params: { url: '/notice/7' } },
 };
 
 /** How many messages nobody has read yet. */

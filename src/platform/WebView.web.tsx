@@ -42,10 +42,14 @@ export class WebView extends Component<WebViewProps> {
     else this.page = data;
   };
 
-  /** A frame looks the same with an error in it; another request for the page tells. */
+  /** A frame keeps its errors to itself. Other requests for the page find them. */
   async _findFailure() {
     const { source, onFail } = this.props;
-    const answer = 'uri' in source && (await fetch(source.uri, { method: 'HEAD' }).catch(() => undefined));
-    if (answer && !answer.ok) onFail?.();
+    if (!('uri' in source)) return;
+    const ask = (mode: RequestMode) => fetch(source.uri, { method: 'HEAD', mode });
+    const isThere = ask('cors').then(({ ok }) => ok);
+    // A server may refuse our question and still have the page.
+    const answers = () => ask('no-cors').then(() => true);
+    if (!(await isThere.catch(answers).catch(() => false))) onFail?.();
   }
 }

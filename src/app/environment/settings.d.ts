@@ -14,5 +14,10 @@ declare namespace NodeJS {
     EXPO_PUBLIC_IOS_STORE_ID: string;
     EXPO_PUBLIC_WHATSAPP: string;
     EXPO_PUBLIC_LINE_ID: string;
+    EXPO_PUBLIC_LINE_HOST: string;
+    EXPO_PUBLIC_WEB_TOKEN_PASSPHRASE: string;
+    EXPO_PUBLIC_TIKTOK_HOST: string;
+    EXPO_PUBLIC_TIKTOK_API_HOST: string;
+    EXPO_PUBLIC_TIKTOK_CLIENT_KEY: string;
   }
 }

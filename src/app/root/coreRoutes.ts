@@ -1,5 +1,8 @@
+import { MsgWebViewPage } from '@/account/message/MsgWebViewPage';
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
+import { CommonWebviewPage } from '@/app/web/CommonWebviewPage';
+import { WebViewPage } from '@/app/web/WebViewPage';
 import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
 import { GuidePage } from './GuidePage';
 import { MyTab } from './tabs/MyTab';
@@ -29,9 +32,9 @@ export type CoreRoutes = {
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => GuidePage,
   tab: () => MyTab,
-  WebView: () => PlainPage,
-  MsgWebViewPage: () => PlainPage,
-  CommonWebviewPage: () => PlainPage,
+  WebView: () => WebViewPage,
+  MsgWebViewPage: () => MsgWebViewPage,
+  CommonWebviewPage: () => CommonWebviewPage,
   Video: () => PlainPage,
   PreViewImagesPage: () => PlainPage,
   RulePage: () => RulePage,

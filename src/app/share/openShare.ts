@@ -8,5 +8,8 @@ const currentPage = () => navigationRef.getCurrentRoute()?.key;
 export async function openShare(title: string, longUrl: string) {
   const page = currentPage();
   const url = await createShortUrl(longUrl);
-  if (currentPage() === page) await shareText(`${title} ${url}`, title).catch(() => {});
+  if (currentPage() === page) shareLink(title, url);
 }
+
+/** The same with an address as it is. */
+export const shareLink = (title: string, url: string) => shareText(`${title} ${url}`, title).catch(() => {});

@@ -1,0 +1,30 @@
+import { html } from 'hono/html';
+
+type Content = ReturnType<typeof html>;
+
+/**
+ * A web page as the application shows it, which talks to it through `ReactNativeWebView`. A browser has no such thing,
+ * and can't see into the page: there it posts to the frame around it, its title and address first.
+ */
+export const webPage = (title: string, content: Content) => html`<!doctype html>
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width" />
+  <title>${title}</title>
+  <style>
+    body { max-width: 640px; margin: 0 auto; padding: 20px 16px; font: 15px/1.5 sans-serif; color: #252525 }
+    h1 { margin: 0 0 12px; font-size: 20px }
+    h2 { margin: 20px 0 4px; font-size: 16px }
+    p { margin: 0 0 12px }
+    img { width: 100%; border-radius: 12px; background: #f6f6fa }
+    button { display: block; width: 100%; margin: 10px 0; padding: 12px; border: 0; border-radius: 8px; background: #fe2e55; color: #fff; font: inherit }
+  </style>
+  <script>
+    globalThis.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, '*') };
+    parent.postMessage({ address: location.href, title: document.title }, '*');
+    const ask = (message) => ReactNativeWebView.postMessage(JSON.stringify(message));
+  </script>
+  ${content}`;
+
+/** A button that posts a message to the application. */
+export const askButton = (label: string, message: object) =>
+  html`<button onclick="${`ask(${JSON.stringify(message)})`}">${label}</button>`;

@@ -1,0 +1,58 @@
+import { Component } from 'react';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { UserModel } from '@/app/session/UserModel';
+import { whetherLoginTiktok } from '@/app/session/whetherLoginTiktok';
+import { copy } from '@/app/share/copy';
+import { getWebCountryLang } from '@/app/tools/webAddress';
+import { isAdminPage, webPage, withQuery } from '@/app/web/adminPages';
+import { WebPage } from '@/app/web/WebPage';
+import { openRedirect, readMessage } from '@/app/web/webMessage';
+import { ProductApi } from '@/products/ProductApi';
+import { CopyProduct } from '@/products/showcase/CopyProduct';
+import { RootTop } from '@/ui/overlays/RootTop';
+
+/** What a notification leads to: a web page for the signed-in user, which offers products and other pages. */
+export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
+  private address = withUser(webPage(this.props.route.params?.url));
+
+  componentDidMount() {
+    if (!UserModel.isLogin) NavigationService.replace('login');
+  }
+
+  render() {
+    const { navigation, route } = this.props;
+    if (!UserModel.isLogin) return null;
+    return (
+      <WebPage
+        address={this.address}
+        title={asText(route.params?.title) ?? I18n.t('my.notification')}
+        navigation={navigation}
+        onMessage={this._act}
+      />
+    );
+  }
+
+  _act = (text: string, address: string) => {
+    const message = readMessage(text, address);
+    if (message.actionType === 0) this._addToShowcase(asText(message.productLink), asText(message.id));
+    if (message.actionType === 1) openRedirect(message);
+  };
+
+  _addToShowcase(productLink?: string, id?: string) {
+    if (!productLink || !id || !whetherLoginTiktok()) return;
+    copy(productLink, false);
+    const report = () => void ProductApi.api_crawl_campaign_product({ id }).catch(() => {});
+    RootTop.show(<CopyProduct linkUrl={productLink} goodsId={Number(id)} disableActMount confirmCallback={report} />);
+  }
+}
+
+/** Tells a page of ours who the user is. */
+function withUser(address: string) {
+  if (!isAdminPage(address)) return address;
+  const { token, userInfo } = UserModel;
+  const query = `token=${encodeURIComponent(token)}&name=${encodeURIComponent(userInfo.tiktok ?? '')}`;
+  return withQuery(address, query + getWebCountryLang());
+}

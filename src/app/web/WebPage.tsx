@@ -1,0 +1,98 @@
+import { Component, createRef, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { bottomInset } from '@/app/ScreenMetrics';
+import { onBackKey } from '@/platform/backKey';
+import { openAddress } from '@/platform/openAddress';
+import { WebView } from '@/platform/WebView';
+import type { WebPageState } from '@/platform/WebViewProps';
+import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+
+type Props = {
+  /** '' when there is nothing to show. */
+  address: string;
+  /** Without one, the header takes the title of the first page that has any. */
+  title?: string;
+  /** Leaves the whole screen to the page, as long as there is one. */
+  hideHeader?: boolean;
+  renderRight?: ReactNode;
+  /** Only while the page is shown. */
+  onMessage: (text: string, address: string) => void;
+  navigation: { isFocused: () => boolean };
+};
+
+type State = { pageTitle: string; loaded: boolean; failed: boolean };
+
+/** Where links may lead besides other pages: to TikTok, WhatsApp, LINE and the stores. */
+const OTHER_APPS = /^(tiktok|snssdk1180|snssdk1233|whatsapp|line|market|itms-apps):/i;
+
+/** A web page under the application's header. The back key leads back within it first. */
+export class WebPage extends Component<Props, State> {
+  state: State = { pageTitle: '', loaded: false, failed: !this.props.address };
+  private view = createRef<WebView>();
+  private current?: WebPageState;
+  private stopBackKey?: () => void;
+
+  componentDidMount() {
+    this.stopBackKey = onBackKey(this._goBackWithin);
+  }
+
+  componentWillUnmount() {
+    this.stopBackKey?.();
+  }
+
+  render() {
+    const { title, hideHeader, renderRight } = this.props;
+    const { pageTitle, loaded, failed } = this.state;
+    const heading = title || pageTitle;
+    const hasHeader = failed || (!hideHeader && (!loaded || heading !== ''));
+    return (
+      <View style={styles.page}>
+        {hasHeader && <NavBar title={heading} renderRight={renderRight} />}
+        <View style={styles.body}>
+          {failed ? this._renderFailure() : this._renderPage()}
+          {!loaded && !failed && <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />}
+        </View>
+      </View>
+    );
+  }
+
+  _renderPage() {
+    const { address, navigation, onMessage } = this.props;
+    return (
+      <WebView
+        ref={this.view}
+        source={{ uri: address }}
+        onLoad={this._showPage}
+        onFail={() => this.setState({ failed: true })}
+        onMessage={(...message) => navigation.isFocused() && onMessage(...message)}
+        onOtherLink={(link) => OTHER_APPS.test(link) && openAddress(link).catch(() => {})}
+      />
+    );
+  }
+
+  _renderFailure() {
+    if (!this.props.address) return <Footer />;
+    return <Footer noType="load_failed" onButtonPress={() => this.setState({ failed: false, loaded: false })} />;
+  }
+
+  _showPage = (page: WebPageState) => {
+    this.current = page;
+    this.setState(({ pageTitle }) => ({ loaded: true, pageTitle: pageTitle || page.title }));
+  };
+
+  _goBackWithin = () => {
+    const { address, navigation } = this.props;
+    if (!this.current?.canGoBack || this.current.address === address || !navigation.isFocused()) return false;
+    this.view.current?.goBack();
+    return true;
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: bottomInset, backgroundColor: Colors.white },
+  body: { flex: 1 },
+  spinner: { ...StyleSheet.absoluteFill, ...Styles.center, pointerEvents: 'none' },
+});

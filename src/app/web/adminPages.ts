@@ -1,0 +1,25 @@
+import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
+import { asDecodedText, asText } from '@/app/navigation/params';
+
+/**
+ * The address of the web page that a link names, in full or from the admin host on. Links come percent-encoded or not.
+ * Whatever isn't a web page, a script above all, gives ''.
+ */
+export function webPage(link: unknown) {
+  const text = /^https?:/.test(String(link)) ? asText(link) : asDecodedText(link);
+  const url = text ? parse(text) : undefined;
+  return url && /^https?:$/.test(url.protocol) ? url.href : '';
+}
+
+/** Whether a page is ours. No other may learn who the user is, or act for them. */
+export const isAdminPage = (address: string) => parse(address)?.origin === parse('/')?.origin;
+
+export const withQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
+
+function parse(address: string) {
+  try {
+    return new URL(address, ApiEnvironment.getAdminHost());
+  } catch {
+    return undefined;
+  }
+}
