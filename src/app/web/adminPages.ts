@@ -7,18 +7,19 @@ import { asDecodedText, asText } from '@/app/navigation/params';
  */
 export function webPage(link: unknown) {
   const text = /^https?:/.test(String(link)) ? asText(link) : asDecodedText(link);
-  const url = text ? parse(text) : undefined;
+  const url = text ? parse(text, ApiEnvironment.getAdminHost()) : undefined;
   return url && /^https?:$/.test(url.protocol) ? url.href : '';
 }
 
 /** Whether a page is ours. No other may learn who the user is, or act for them. */
-export const isAdminPage = (address: string) => parse(address)?.origin === parse('/')?.origin;
+export const isAdminPage = (address: string) =>
+  parse(address)?.origin === new URL(ApiEnvironment.getAdminHost()).origin;
 
 export const withQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
 
-function parse(address: string) {
+function parse(address: string, base?: string) {
   try {
-    return new URL(address, ApiEnvironment.getAdminHost());
+    return new URL(address, base);
   } catch {
     return undefined;
   }

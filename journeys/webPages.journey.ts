@@ -1,0 +1,40 @@
+import { expect, test } from './journey';
+
+test.describe('a web page of ours', () => {
+  test.use({ startLink: '/?pageName=CommonWebviewPage&title=Session&url=%2Fsession' });
+
+  test('knows the user and acts for them', async ({ page, server }) => {
+    const frame = page.frameLocator('iframe');
+    await expect(frame.getByText('Hello, Sinta Maharani')).toBeVisible();
+
+    await frame.getByText('Offer sharing').click();
+    await page.getByRole('button', { name: 'Share' }).click();
+    await expect.poll(() => server.phone.shared).toEqual([`Vantaro for creators ${server.hosts.admin}/s/1`]);
+
+    await frame.getByText('Open TikTok').click();
+    await expect.poll(() => server.phone.opened).toEqual(['snssdk1233://feed']);
+
+    await frame.getByText('Close').click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+});
+
+test("a stranger's page learns nothing, and nobody does what it asks", async ({ page, server }) => {
+  await page.goto(`${server.hosts.app}/?pageName=CommonWebviewPage&url=${encodeURIComponent(server.hosts.stranger)}`);
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByText('I know: nothing')).toBeVisible();
+
+  for (const wish of await frame.getByRole('button').all()) await wish.click();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(server.phone.opened).toEqual([]);
+});
+
+test('a page that fails can be tried again', async ({ page, server }) => {
+  server.rules.push({ path: '/notice/7', status: 503 });
+  await page.goto(`${server.hosts.app}/?pageName=MsgWebViewPage&url=%2Fnotice%2F7`);
+  await expect(page.getByText('Failed to load')).toBeVisible();
+  server.rules.length = 0;
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.frameLocator('iframe').getByText('Picked for')).toBeVisible();
+});
