@@ -23,13 +23,14 @@ export class WebView extends Component<WebViewProps> {
 
   render() {
     const { source, onLoad } = this.props;
+    const isText = 'html' in source; // it would lie on our own server, and must not see what we keep there
     return (
       <iframe
         ref={this.frame}
         title="Web"
-        src={'uri' in source ? source.uri : undefined}
-        srcDoc={'html' in source ? source.html : undefined}
-        sandbox="allow-scripts allow-same-origin allow-forms"
+        src={isText ? undefined : source.uri}
+        srcDoc={isText ? source.html : undefined}
+        sandbox={`allow-scripts allow-forms ${isText ? '' : 'allow-same-origin'}`}
         style={{ flex: 1, border: 0 }}
         onLoad={() => onLoad?.({ ...this.page, canGoBack: false })}
       />

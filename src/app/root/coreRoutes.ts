@@ -1,4 +1,6 @@
 import { MsgWebViewPage } from '@/account/message/MsgWebViewPage';
+import { DebugPage } from '@/app/debug/DebugPage';
+import { TestWebViewPage } from '@/app/debug/TestWebViewPage';
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
 import { CommonWebviewPage } from '@/app/web/CommonWebviewPage';
@@ -24,10 +26,10 @@ export type CoreRoutes = {
 
   RulePage: RulePageParams;
   RuleWithMapPage: RulePageParams;
-
-  DebugPage: undefined;
-  TestPage: undefined;
 };
+
+/** The pages for developers, which a release doesn't have. */
+export type DeveloperRoutes = { DebugPage: undefined; TestPage: undefined };
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => GuidePage,
@@ -39,6 +41,12 @@ export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   PreViewImagesPage: () => PlainPage,
   RulePage: () => RulePage,
   RuleWithMapPage: () => RulePage,
-  DebugPage: () => PlainPage,
-  TestPage: () => PlainPage,
 };
+
+export const developerRoutes: Partial<RouteMap<keyof DeveloperRoutes>> =
+  process.env.EXPO_PUBLIC_PROFILE === 'release'
+    ? {}
+    : {
+        DebugPage: () => DebugPage,
+        TestPage: () => TestWebViewPage,
+      };

@@ -8,9 +8,12 @@ import { copy } from './copy';
 
 /** Opens the chat with customer service: on LINE in Thailand, on WhatsApp elsewhere. */
 export function gotoService() {
-  if (AppModel.country === 'TH') open('Line', `${process.env.EXPO_PUBLIC_LINE_HOST}/R/oaMessage/${AppModel.lineId}`);
+  if (AppModel.country === 'TH') openLineService();
   else openWhatsApp(AppModel.whatsApp);
 }
+
+export const openLineService = () =>
+  open('Line', `${process.env.EXPO_PUBLIC_LINE_HOST}/R/oaMessage/${AppModel.lineId}`);
 
 /** Opens a chat in WhatsApp with a number as somebody typed it. */
 export const openWhatsApp = (number: string) => open('WhatsApp', `whatsapp://send?phone=${withCallingCode(number)}`);

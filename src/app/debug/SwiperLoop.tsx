@@ -1,0 +1,84 @@
+import { Component, createRef } from 'react';
+import { Animated, type ScrollView, StyleSheet } from 'react-native';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+const CARD = (SCREEN_WIDTH * 2) / 3;
+const SLOT = CARD + 20;
+
+/** How far the strip is scrolled when a card is in the middle. */
+const offsetOf = (position: number) => position * SLOT - (SCREEN_WIDTH - SLOT) / 2;
+
+type Props = { data: string[]; onPageChange?: (position: number) => void };
+
+/** Tries out a carousel without end: copies of the last and the first card lie beyond the ends. */
+export class SwiperLoop extends Component<Props> {
+  private cards = [...this.props.data.slice(-1), ...this.props.data, ...this.props.data.slice(0, 1)];
+  private strip = createRef<ScrollView>();
+  private scrolled = new Animated.Value(0);
+  private settling?: ReturnType<typeof setTimeout>;
+  private position = 1;
+
+  componentDidMount() {
+    this.scrolled.addListener(({ value }) => this._settle(value));
+    this._goTo(this.position);
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.settling);
+    this.scrolled.removeAllListeners();
+  }
+
+  render() {
+    return (
+      <Animated.ScrollView
+        ref={this.strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        bounces={false}
+        decelerationRate="fast"
+        snapToOffsets={this.cards.map((_, position) => offsetOf(position))}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: this.scrolled } } }], {
+          useNativeDriver: false,
+        })}
+        style={styles.strip}
+      >
+        {this.cards.map((card, position) => this._renderCard(card, position))}
+      </Animated.ScrollView>
+    );
+  }
+
+  _renderCard(card: string, position: number) {
+    const inputRange = [position - 1, position, position + 1].map(offsetOf);
+    const scale = this.scrolled.interpolate({ inputRange, outputRange: [0.9, 1.1, 0.9], extrapolate: 'clamp' });
+    const backgroundColor = position % 2 ? 'orange' : 'green';
+    return (
+      <Animated.View key={position} style={[styles.card, { backgroundColor, transform: [{ scale }] }]}>
+        <Text style={styles.text}>{`数据:${card} index:${position}`}</Text>
+      </Animated.View>
+    );
+  }
+
+  /** Once the strip is at rest, a copy gives way to the true card. */
+  _settle(x: number) {
+    clearTimeout(this.settling);
+    this.settling = setTimeout(() => {
+      const shown = Math.round((x - offsetOf(0)) / SLOT);
+      const count = this.props.data.length;
+      const position = shown === 0 ? count : shown === count + 1 ? 1 : shown;
+      this._goTo(position, position === shown);
+      if (position !== this.position) this.props.onPageChange?.(position);
+      this.position = position;
+    }, 200);
+  }
+
+  _goTo = (position: number, animated = false) => this.strip.current?.scrollTo({ x: offsetOf(position), animated });
+}
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: 'black' },
+  card: { ...Styles.center, width: CARD, height: CARD / 0.56, marginHorizontal: 10 },
+  text: { fontSize: 16, color: 'blue' },
+});
