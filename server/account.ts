@@ -44,6 +44,12 @@ export function account({ people }: World) {
     })
     .get('/tiktok_user_token_v2', (c) => answer(c, { accessToken: signedIn(c).token }))
     .get('/user/info', (c) => answer(c, signedIn(c).user))
+    .get('/user/white', (c) => {
+      const { id, role } = signedIn(c);
+      const isAllowed = c.req.query('type') === '1' || role === 'marbel'; // all may publish, few moderate
+      return answer(c, isAllowed ? [{ userId: id }] : []);
+    })
+    .get('/user/suggest_list', (c) => answer(c, [{ type: 100, content: `${signedIn(c).profile.name} ✨` }]))
     .get('/user/is_info', (c) => answer(c, signedIn(c).agent))
     .post('/user/update_whats_app', async (c) => {
       const { whatsApp } = await c.req.json();

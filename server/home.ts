@@ -1,48 +1,72 @@
 import { Hono } from 'hono';
 import { answer, answerPage } from './answer';
 import type { Api } from './session';
-import { readContent } from './world/catalogue';
-import type { World } from './world/World';
+import { catalogue, readContent } from './world/catalogue';
+import type { Person } from './world/Person';
+import type { SampleCountry, World } from './world/World';
 
-type Banner = { file: string; country: string };
+type Banner = { file: string; country: string; 'leads to': string };
 
-/** Where the pictures of the banners lead, in the order of `banners.json`. */
-const TARGETS = ['CampaignPage', 'LevelPage', 'CelebrityList', 'InvitePage', 'SelectionProductPage'];
+/** The pages that the banners' pictures promise. */
+const TARGETS: Record<string, string> = {
+  'the list of brand campaigns': 'CompaignPage',
+  'the explanation of the cashback': 'Level',
+  'the creator list': 'CelebrityList',
+  'the invitation page': 'InvitePage',
+  'the marketplace, free samples first': 'SelectionProduct',
+};
+
+/** The kinds of creators to choose from. The first shows all. */
+const KINDS = [[], ['beauty', 'skin-care'], ['mother-baby'], ['food-drinks'], ['kitchen-home']];
 
 /** The home tab: banners, and the creators to look up to. */
 export function home({ country, hosts, people }: World) {
   const banners = readContent<Banner[]>('banners')
     .filter((banner) => banner.country === country)
-    .map(({ file }, index) => ({
+    .map(({ file, ...banner }) => ({
       imgUrl: `${hosts.files}/banners/${file}`,
-      linkUrl: JSON.stringify({ action: TARGETS[index], params: {} }),
+      linkUrl: JSON.stringify({ action: TARGETS[banner['leads to']], params: {} }),
     }));
-  const celebrities = people.map(({ profile, followers }) => ({
-    name: profile.name,
-    username: profile.tiktok,
-    head: profile.head,
-    followers,
-    introduce: '',
-  }));
+  const byFollowers = people.toSorted((a, b) => b.followers - a.followers).map(asCelebrity);
+  const byRevenue = people.toSorted((a, b) => b.revenue() - a.revenue()).map((person) => asSeller(person, country));
 
   return new Hono<Api>()
     .get('/banner/list', (c) => answer(c, { list: banners }))
-    .get('/celebrity/list', (c) => answerPage(c, celebrities))
-    .get('/celebrity/list_home', (c) => answerPage(c, celebrities))
-    .get('/user/list_by_gmv', (c) =>
-      answerPage(
+    .get('/celebrity/list', (c) => {
+      const kinds = KINDS[Number(c.req.query('type') ?? 0)] ?? [];
+      return answerPage(
         c,
-        people.map(({ profile, followers, sales }) => ({
-          userHead: profile.head,
-          userName: profile.name,
-          tiktokUserName: profile.tiktok,
-          introduce: '',
-          followers,
-          categoryList: [],
-          salesGoodsList: sales.slice(0, 3).map(({ entry }) => entry.goods),
-          salesQuantity: sales.length,
-          salesGmv: sales.reduce((total, { entry, quantity }) => total + entry.goods.saleMinPrice * quantity, 0),
-        })),
-      ),
-    );
+        byFollowers.filter(({ category }) => kinds.length === 0 || kinds.includes(category)),
+      );
+    })
+    .get('/celebrity/list_home', (c) => answerPage(c, byFollowers))
+    .get('/user/list_by_gmv', (c) => {
+      const category = Number(c.req.query('categoryId') ?? 0);
+      return answerPage(
+        c,
+        byRevenue.filter(({ categoryId }) => !category || categoryId === category),
+      );
+    });
 }
+
+const asCelebrity = ({ profile, followers, introduce, categoryId }: Person) => ({
+  name: profile.name,
+  username: profile.tiktok,
+  head: profile.head,
+  followers,
+  introduce,
+  category: catalogue[categoryId - 1]?.key ?? '',
+});
+
+const asSeller = (person: Person, country: SampleCountry) => ({
+  userHead: person.profile.head,
+  userName: person.profile.name,
+  tiktokUserName: person.profile.tiktok,
+  introduce: person.introduce,
+  followers: person.followers,
+  categoryId: person.categoryId,
+  categoryList: person.profile.categoryTagList.map((categoryName) => ({ categoryName })),
+  salesGoodsList: person.sales.slice(0, 3).map(({ entry }) => entry.goods),
+  salesQuantity: person.sales.reduce((total, { quantity }) => total + quantity, 0),
+  salesGmv: Math.round(person.revenue() / (country === 'ID' ? 1 : 100)), // in the main unit, unlike all other amounts
+});

@@ -28,10 +28,13 @@ export function team({ people }: World) {
         signedIn(c).members.map(({ user }) => user),
       ),
     )
-    .get('/order/lower_sales_list', (c) => {
-      const member = signedIn(c).members.find(({ id }) => id === Number(c.req.query('userId')));
-      return answerPage(c, member ? salesOf(member) : []);
-    });
+    .get('/order/lower_sales_list', listSales)
+    .get('/order/lower_sales_list_by_boss', listSales);
+}
+
+function listSales(c: Context<Api>) {
+  const member = signedIn(c).members.find(({ id }) => id === Number(c.req.query('userId')));
+  return answerPage(c, member ? salesOf(member) : []);
 }
 
 /** When the period of the question began: all time, today or the last 7 days. */

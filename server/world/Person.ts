@@ -47,6 +47,10 @@ export class Person {
   /** Who looks after them. */
   agent: Omit<ISInfo, 'success'> | null = null;
   followers = 0;
+  /** What they say of themselves on TikTok. */
+  introduce = '';
+  /** The category that they sell from. */
+  categoryId = 1;
   lastLogin: number;
   /** Whether TikTok's creator marketplace is open to them. */
   isCreator = true;

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import type { SampleCountry } from './World';
 
 type Texts = { id: string; th: string };
-type Category = { category: Texts; subcategories: Texts[]; products: CatalogueProduct[] };
+type Category = { key: string; category: Texts; subcategories: Texts[]; products: CatalogueProduct[] };
 
 /** A product as `server/content/products` describes it, in the main unit of each country's money. */
 export type CatalogueProduct = {
@@ -24,4 +24,5 @@ export const readContent = <Content>(name: string): Content =>
 
 export const catalogue = readdirSync('server/content/products')
   .sort()
-  .map((file) => readContent<Category>(`products/${file.replace('.json', '')}`));
+  .map((file) => file.replace('.json', ''))
+  .map((key) => ({ ...readContent<Category>(`products/${key}`), key }));

@@ -1,4 +1,4 @@
-import { readContent } from './catalogue';
+import { catalogue, readContent } from './catalogue';
 import { Person, type Profile } from './Person';
 import { shuffle } from './random';
 import type { SampleCountry, World } from './World';
@@ -6,7 +6,15 @@ import type { SampleCountry, World } from './World';
 /** A creator's place in the teams, from a member without a team of their own up to the highest leader. */
 export type Role = 'wenlo' | 'tollan' | 'tollanPro' | 'dervan' | 'marbel';
 
-type Creator = { key?: string; name: string; tiktok: string; country?: SampleCountry; followers?: number };
+type Creator = {
+  key?: string;
+  name: string;
+  tiktok: string;
+  country?: SampleCountry;
+  followers?: number;
+  category?: string;
+  bio?: string;
+};
 type Teams = { teams: { country: SampleCountry; leader: Creator }[]; creators: Record<SampleCountry, Creator[]> };
 
 const creators = readContent<Creator[]>('people');
@@ -45,13 +53,18 @@ export function makePeople(world: World) {
   tollanPro.lead(...members.splice(0, 14));
 
   const sold = shuffle(world.market, 3);
-  for (const [index, person] of people.entries()) person.sellFrom(sold.slice(index * 20, index * 20 + 20), index);
+  for (const [index, person] of people.entries()) {
+    const ofTheirKind = sold.filter(({ typeIds }) => typeIds.includes(person.categoryId));
+    const start = (index * 7) % (ofTheirKind.length - 20);
+    person.sellFrom(ofTheirKind.slice(start, start + 20), index);
+  }
   return people;
 }
 
 function makePerson(world: World, creator: Creator, index: number) {
   const id = (world.country === 'ID' ? 10_000 : 20_000) + index + 1;
   const picture = creator.key ?? String((index % 16) + (world.country === 'ID' ? 1 : 17)).padStart(2, '0');
+  const category = catalogue.find(({ key }) => key === creator.category) ?? catalogue[index % catalogue.length];
   const person = new Person(id, {
     account: (id * 7919).toString(36).padStart(6, 'v').slice(-6),
     name: creator.name,
@@ -62,7 +75,10 @@ function makePerson(world: World, creator: Creator, index: number) {
     grade: 1 + (index % 3),
     bean: 800 + index * 150,
     score: 100 + index * 10,
+    categoryTagList: category ? [category.category[world.language]] : [],
   });
+  if (category) person.categoryId = catalogue.indexOf(category) + 1;
+  person.introduce = creator.bio ?? '';
   person.followers = creator.followers ?? 700 + index * 190;
   return person;
 }
