@@ -18,7 +18,8 @@ test.describe('in Thailand', () => {
 
   test('a creator speaks Thai to servers of their own', async ({ page, server }) => {
     await expect(page.getByText('กรุงเทพมหานคร')).toBeVisible();
-    const asked = server.requests.filter(({ token }) => token).map(({ origin }) => `${origin}/bg`);
-    expect(new Set(asked)).toEqual(new Set([server.hosts.th]));
+    const asked = server.requests.map(({ origin }) => `${origin}/bg`);
+    expect(asked).toContain(server.hosts.th);
+    expect(asked).not.toContain(server.hosts.id);
   });
 });
