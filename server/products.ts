@@ -4,7 +4,7 @@ import { answer, answerPage } from './answer';
 import type { Api } from './session';
 import { detailsOf } from './world/details';
 import type { MarketEntry } from './world/market';
-import { shuffle } from './world/random';
+import { shuffle, spread } from './world/random';
 import { filtered, sorted } from './world/selection';
 import { formatTime } from './world/time';
 import type { World } from './world/World';
@@ -22,7 +22,10 @@ export function products(world: World) {
     .get('/goods/list', (c) => {
       const { productName, typeId, sort, randValue } = c.req.query();
       const found = filtered(market, { productName, typeId: Number(typeId ?? 0) });
-      return answerPage(c, goodsOf(randValue ? shuffle(found, Number(randValue)) : sorted(found, Number(sort ?? 0))));
+      const ordered = randValue
+        ? spread(found, Number(randValue), ({ product }) => product)
+        : sorted(found, Number(sort ?? 0));
+      return answerPage(c, goodsOf(ordered));
     })
     .get('/goods/list_v2', (c) => {
       const { sort, sortType, ...filter } = numbersIn(c.req.query());

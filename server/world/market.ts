@@ -1,6 +1,6 @@
 import type { GoodsInfo } from '@/products/records';
 import { type CatalogueProduct, catalogue } from './catalogue';
-import { randomFrom, shuffle } from './random';
+import { randomFrom, shuffle, spread } from './random';
 import type { World } from './World';
 
 /** A product as lists show it. The sample world counts all amounts as numbers. */
@@ -50,27 +50,36 @@ export function makeMarket(world: World): MarketEntry[] {
   const entries = catalogue.flatMap(({ products }, index) =>
     products.flatMap((product) => {
       const colours = product.variants[0]?.values.slice(0, 4) ?? [];
-      return SHOPS.flatMap((shop) =>
-        [undefined, ...colours].map((colour) => ({
+      const offers = SHOPS.flatMap((shop) => [undefined, ...colours].map((colour) => [shop, colour?.[world.language]]));
+      return shuffle(offers, index).map(
+        (offer, rank): MarketEntry => ({
           product,
           typeIds: [index + 1, (index + 1) * 100 + product.subcategory + 1],
           createTime: world.startedAt - Math.floor(random() * 300) * DAY,
-          goods: makeGoods(world, product, [shop, colour?.[world.language]], random),
-        })),
+          goods: makeGoods(world, product, offer, marketShare(rank, offers.length), random),
+        }),
       );
     }),
   );
-  return shuffle(entries, 7).map((entry, index) => {
+  return spread(entries, 7, ({ product }) => product).map((entry, index) => {
     entry.goods.id = index + 1;
     entry.goods.productLink = `https://shop.tiktok.com/view/product/${1729000000000 + index}`;
     return entry;
   });
 }
 
+/** One offer sells about half of a product's pieces, the next a sixth, most hardly any: as everywhere. */
+function marketShare(rank: number, offers: number) {
+  const weight = (rank: number) => (rank + 1) ** -1.6;
+  const all = Array.from({ length: offers }, (_, rank) => weight(rank)).reduce((sum, next) => sum + next, 0);
+  return weight(rank) / all;
+}
+
 function makeGoods(
   { country, language, hosts }: World,
   product: CatalogueProduct,
-  [shop, colour]: [string, string | undefined],
+  [shop = '', colour]: (string | undefined)[],
+  share: number,
   random: () => number,
 ): MarketGoods {
   const [lowest, highest] = product.price[country];
@@ -78,14 +87,12 @@ function makeGoods(
   const saleMinPrice = round(lowest * dearness, country);
   const saleMaxPrice = colour ? saleMinPrice : round(highest * dearness, country);
   const creatorRatePct = Math.max(3, product.commissionPct + Math.round(random() * 6 - 3));
-  // Few entries make most of the sales, as everywhere.
-  const share = random() ** 4 / 8;
   const saleQuantity = Math.round(product.sold * share);
   const cashback = (pct: number) => Math.round((saleMinPrice * pct) / 100);
   return {
     id: 0,
     productName: [product.name[language], colour, shop].filter(Boolean).join(' · '),
-    productImage: `${hosts.files}/products/${product.key}.svg`,
+    productImage: `${hosts.files}/products/${product.key}.svg?shop=${SHOPS.indexOf(shop)}`,
     productLink: '',
     saleMinPrice,
     saleMaxPrice,

@@ -17,3 +17,18 @@ export function shuffle<Row>(rows: Row[], seed: number) {
     .sort((a, b) => a.place - b.place)
     .map(({ row }) => row);
 }
+
+/** Shuffled too, but rows of one kind keep away from each other: no two lipsticks side by side. */
+export function spread<Row>(rows: Row[], seed: number, kindOf: (row: Row) => unknown) {
+  const random = randomFrom(seed);
+  const kinds = new Map<unknown, Row[]>();
+  for (const row of shuffle(rows, seed)) {
+    const alike = kinds.get(kindOf(row));
+    if (alike) alike.push(row);
+    else kinds.set(kindOf(row), [row]);
+  }
+  return [...kinds.values()]
+    .flatMap((alike) => alike.map((row, index) => ({ row, place: (index + random()) / alike.length })))
+    .sort((a, b) => a.place - b.place)
+    .map(({ row }) => row);
+}
