@@ -9,7 +9,7 @@ import type { World } from './world/World';
 export function controlPage(control: Control, worlds: World[]) {
   const state = () => ({
     rules: control.rules,
-    requests: control.requests,
+    requests: control.requests.filter(({ path }) => !/\.(svg|jpg|mp4)$/.test(path)).slice(-60),
     phone: control.phone,
     published: control.published,
     oldestAllowed: control.oldestAllowed,
@@ -29,6 +29,10 @@ export function controlPage(control: Control, worlds: World[]) {
     .post('/versions', async (c) => {
       const { published, oldestAllowed } = await c.req.json();
       Object.assign(control, { published, oldestAllowed });
+      return c.json(state());
+    })
+    .post('/later', (c) => {
+      for (const person of worlds.flatMap(({ people }) => people)) person.moveOn();
       return c.json(state());
     })
     .post('/open', async (c) => c.body(null, control.open(await c.req.text()) ? 204 : 404))

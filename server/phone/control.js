@@ -89,10 +89,9 @@ async function refresh() {
       return button(`✕ ${describe(rule)}`, () => send('rules', others));
     }),
   );
-  const latest = state.requests.slice(-60).reverse();
   showList(
     'requests',
-    latest.map(({ method, path, query, body }) => {
+    state.requests.reverse().map(({ method, path, query, body }) => {
       const details = body ? JSON.stringify(body) : new URLSearchParams(query);
       return button(`${method} ${path} ${details}`, () => {
         forms.trouble.path.value = path;
@@ -100,6 +99,8 @@ async function refresh() {
     }),
   );
 }
+
+find('later').onclick = () => send('later');
 
 forms.link.onsubmit = (event) => {
   event.preventDefault();

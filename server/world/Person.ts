@@ -123,6 +123,14 @@ export class Person {
     };
   }
 
+  /** Whatever they wait for takes its next step: a sample is approved, then sent. */
+  moveOn() {
+    for (const sample of this.samples) {
+      if (sample.checkStatus === 0) sample.checkStatus = 1;
+      else if (sample.checkStatus === 1) Object.assign(sample, { sendStatus: true, sendOrder: `VNT${sample.id}` });
+    }
+  }
+
   lead(...members: Person[]) {
     this.members.push(...members);
     for (const member of members) member.leader = this;
