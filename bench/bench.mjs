@@ -12,7 +12,7 @@ import { chromium } from '@playwright/test';
 import { Hono } from 'hono';
 import { tsImport } from 'tsx/esm/api';
 import { findChromium } from '../scripts/chromium.mjs';
-import { build, install, run } from '../scripts/run.mjs';
+import { BROWSER_VERSION, install, run } from '../scripts/run.mjs';
 import { measurePackage } from './measurePackage.mjs';
 import { measurePaint } from './measurePaint.mjs';
 import { measureScroll } from './measureScroll.mjs';
@@ -21,7 +21,7 @@ const out = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
 
 install();
 process.loadEnvFile(); // the small applications have no settings of their own
-build();
+run(...BROWSER_VERSION);
 for (const name of ['empty', 'cards'])
   run(`Building bench/${name}`, `cd bench/${name} && npx expo export --platform web --output-dir ${out}/${name}`);
 run(
