@@ -22,13 +22,13 @@ try {
   checkPackages(`${folder}/packages/_expo/static/js`);
 
   // Generating the projects rewrites `package.json`, so it happens in a copy.
-  for (const name of ['app.json', 'package.json', '.env', 'src/res/app'])
+  for (const name of ['app.json', 'package.json', '.env', 'certs', 'src/res/app'])
     cpSync(name, path.join(folder, name), { recursive: true });
   symlinkSync(path.resolve('node_modules'), `${folder}/node_modules`);
   run('Native projects', `cd ${folder} && ${release} npx expo prebuild --no-install`);
   checkAndroid(`${folder}/android/app/src/main`);
-  checkIos(readFileSync(`${folder}/ios/Vantaro/Info.plist`, 'utf8'));
-  console.log('Permissions, connections, backup and secrets are as they should be');
+  checkIos(`${folder}/ios/Vantaro`);
+  console.log('Permissions, connections, backup, updates and secrets are as they should be');
 } finally {
   rmSync(folder, { recursive: true });
 }
@@ -55,6 +55,7 @@ function checkAndroid(main) {
   assert.deepEqual([...granted].sort(), PERMISSIONS);
 
   assert.match(manifest, /android:allowBackup="false"/, 'a backup would hold the session');
+  assert.match(manifest, /CODE_SIGNING_CERTIFICATE/, 'unsigned updates');
   assert.doesNotMatch(manifest, /usesCleartextTraffic="true"|networkSecurityConfig/, 'unencrypted connections');
 }
 
@@ -76,8 +77,11 @@ function permissions(manifest) {
   }));
 }
 
-function checkIos(info) {
+function checkIos(project) {
+  const info = readFileSync(`${project}/Info.plist`, 'utf8');
   assert.deepEqual(info.match(/NS\w+UsageDescription/g), PURPOSES);
   assert.match(info, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'unencrypted connections');
   assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
+  const updates = readFileSync(`${project}/Supporting/Expo.plist`, 'utf8');
+  assert.match(updates, /EXUpdatesCodeSigningCertificate/, 'unsigned updates');
 }
