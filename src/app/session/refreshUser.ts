@@ -3,11 +3,11 @@ import type { ISInfo, UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
 /**
- * Asks the server for the user's record, after whatever may have changed it.
+ * Asks the server for the user's record, after whatever may have changed it. Never rejects.
  * `callback` gets the former record too, so that a page can notice a new level or team leader.
  */
 export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current: UserInfo) => void) {
-  forThisSession(UserApi.api_user_info(), (current) => {
+  return forThisSession(UserApi.api_user_info(), (current) => {
     if (!current) return;
     const previous = UserModel.userInfo;
     UserModel.saveUserInfo(current);
@@ -17,7 +17,7 @@ export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current:
 
 /** Asks who the user's agent is. */
 export function getISInfo(callback?: (iSInfo: ISInfo) => void) {
-  forThisSession(UserApi.get_is_info(), (answer) => {
+  return forThisSession(UserApi.get_is_info(), (answer) => {
     UserModel.setISInfo({ ...answer, success: true });
     callback?.(UserModel.iSInfo);
   });
@@ -26,8 +26,10 @@ export function getISInfo(callback?: (iSInfo: ISInfo) => void) {
 /** A failure changes nothing. Nor does an answer for a user who has signed out meanwhile. */
 function forThisSession<Data>(request: Promise<Data>, receive: (data: Data) => void) {
   const { token } = UserModel;
-  request.then(
-    (data) => token === UserModel.token && receive(data),
+  return request.then(
+    (data) => {
+      if (token === UserModel.token) receive(data);
+    },
     () => {},
   );
 }

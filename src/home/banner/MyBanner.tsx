@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Banner, CommonApi } from '@/app/CommonApi';
 import { openLink } from '@/app/navigation/openLink';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Carousel } from '@/ui/display/Carousel';
@@ -17,13 +19,12 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-type State = { banners?: Banner[] };
-
 const HOME = 1;
 
 /** The server's banners for one place in the application, turning by themselves. */
-export class MyBanner extends Component<Props, State> {
-  state: State = {};
+@observer
+export class MyBanner extends Component<Props> {
+  private banners = new Remembered(`banners_${this.props.siteId}`, () => loadBanners(this.props.siteId));
 
   componentDidMount() {
     this.onRefresh();
@@ -31,9 +32,9 @@ export class MyBanner extends Component<Props, State> {
 
   render() {
     const { height = ((SCREEN_WIDTH - 32) * 110) / 343, style } = this.props;
-    const { banners } = this.state;
+    const { data: banners, missing } = this.banners;
+    if (missing || banners?.length === 0) return null;
     if (!banners) return <View style={[styles.picture, { height }, style]} />; // keeps the place, so that nothing jumps
-    if (banners.length === 0) return null;
     return (
       <View style={style}>
         <Carousel
@@ -51,21 +52,20 @@ export class MyBanner extends Component<Props, State> {
     );
   }
 
-  /** Asks for the banners again. Rejects never: without an answer the old ones stay. */
-  onRefresh = async () => {
-    const { siteId } = this.props;
-    const { list } = await CommonApi.api_home_banner({ siteId }).catch(() => ({ list: undefined }));
-    const banners = siteId === HOME ? list?.slice(0, 6) : list;
-    this.setState((before) => ({ banners: banners ?? before.banners ?? [] }));
-    return banners;
-  };
+  /** Asks for the banners again. Never rejects: without an answer the old ones stay. */
+  onRefresh = () => this.banners.load().catch(() => undefined);
 
   /** On the home page a press follows what the server shows at this place by now. */
   _press = oneAtATime(async (index: number) => {
     const { siteId, navigation } = this.props;
-    const banners = siteId === HOME ? await this.onRefresh() : this.state.banners;
+    const banners = siteId === HOME ? await this.onRefresh() : this.banners.data;
     if (navigation.isFocused()) openLink(banners?.[index]?.linkUrl);
   });
+}
+
+async function loadBanners(siteId: number): Promise<Banner[]> {
+  const { list } = await CommonApi.api_home_banner({ siteId });
+  return siteId === HOME ? list.slice(0, 6) : list;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,31 @@
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollViewProps,
+} from 'react-native';
+
+/**
+ * How far a list is scrolled. What is drawn by `value` moves on the phone's own side, however busy the script is:
+ * `<LList renderScrollComponent={offset.renderScroll} />`.
+ */
+export class ScrollOffset {
+  readonly value = new Animated.Value(0);
+  /** The same as a number, a little later. */
+  current = 0;
+  private tellList?: ScrollViewProps['onScroll'];
+
+  private move = Animated.event([{ nativeEvent: { contentOffset: { y: this.value } } }], {
+    useNativeDriver: Platform.OS !== 'web',
+    listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      this.current = event.nativeEvent.contentOffset.y;
+      this.tellList?.(event);
+    },
+  });
+
+  renderScroll = ({ onScroll, ...props }: ScrollViewProps) => {
+    this.tellList = onScroll;
+    return <Animated.ScrollView {...props} onScroll={this.move} />;
+  };
+}
