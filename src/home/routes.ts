@@ -1,5 +1,7 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { HomePage } from './HomePage';
+import { BlackBarFullScreen } from './tutorial/BlackBarFullScreen';
 
 export type HomeRoutes = {
   /** A main page. */
@@ -11,9 +13,9 @@ export type HomeRoutes = {
 };
 
 export const homeRoutes: RouteMap<keyof HomeRoutes> = {
-  home: () => PlainPage,
+  home: () => HomePage,
   CelebrityList: () => PlainPage,
-  BlackBarFullScreen: () => PlainPage,
+  BlackBarFullScreen: () => BlackBarFullScreen,
   HotProductListPage: () => PlainPage,
   TalentSquarePage: () => PlainPage,
 };

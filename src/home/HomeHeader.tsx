@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import type { PageProps } from '@/app/navigation/Routes';
+import { MyBanner } from './banner/MyBanner';
+import { EntryCards } from './entries/EntryCards';
+import { FollowView } from './entries/FollowView';
+import { BANNER_HEIGHT, places } from './places';
+import { HomeTaskView } from './tasks/HomeTaskView';
+
+/** What stands above the products. */
+@observer
+export class HomeHeader extends Component<Pick<PageProps<'home'>, 'navigation'>> {
+  private banner = createRef<MyBanner>();
+  private entries = createRef<EntryCards>();
+  private campaigns = createRef<HomeTaskView>();
+
+  render() {
+    const { navigation } = this.props;
+    return (
+      <View style={places.header}>
+        {!AppModel.reviewing && (
+          <MyBanner ref={this.banner} siteId={1} height={BANNER_HEIGHT} navigation={navigation} />
+        )}
+        {AppModel.country === 'ID' && <FollowView />}
+        <EntryCards ref={this.entries} />
+        <HomeTaskView ref={this.campaigns} navigation={navigation} />
+      </View>
+    );
+  }
+
+  onRefresh() {
+    for (const part of [this.entries, this.campaigns, this.banner]) part.current?.onRefresh();
+  }
+}

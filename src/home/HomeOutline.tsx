@@ -1,0 +1,34 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import { Styles } from '@/ui/Styles';
+import { places } from './places';
+
+/**
+ * The start's first picture of the home page, on which everything has its place already. `HomePage` follows a moment
+ * later. Whatever stands here delays every start.
+ */
+export function HomeOutline() {
+  const isIndonesia = AppModel.country === 'ID';
+  return (
+    <View style={Styles.container}>
+      <View style={places.sky} />
+      <View style={places.searchBar}>
+        <Image source={require('@/res/home/homePage/wordmark.png')} />
+        <View style={places.searchField} />
+      </View>
+      <View style={places.header}>
+        {!AppModel.reviewing && <View style={[places.banner, styles.empty]} />}
+        {isIndonesia && <View style={[places.follow, styles.empty]} />}
+        <View style={places.entries}>
+          {(isIndonesia ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
+            <View key={entry} style={[places.entry, styles.empty]} />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+});

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import type { PageProps } from '@/app/navigation/Routes';
+import { HomeListItemView } from '@/products/card/HomeListItemView';
+import type { GoodsInfo } from '@/products/records';
+import { LList } from '@/ui/lists/LList';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { Styles } from '@/ui/Styles';
+import { HomeHeader } from './HomeHeader';
+import { ProductFeed } from './ProductFeed';
+import { ProductPlaceholders } from './ProductPlaceholders';
+import { SearchBar } from './SearchBar';
+import { Welcome } from './welcome/Welcome';
+
+/** Another country has a home page of its own. */
+export const HomePage = observer((props: PageProps<'home'>) => <Home key={AppModel.country} {...props} />);
+
+/** The first page that a creator sees: the ways into the application, campaigns, and products without end. */
+class Home extends Component<PageProps<'home'>> {
+  private scrolled = new ScrollOffset();
+  private feed = new ProductFeed(() => this.scrolled.current > 0);
+  private header = createRef<HomeHeader>();
+
+  render() {
+    const { navigation } = this.props;
+    return (
+      <View style={Styles.container}>
+        <SearchBar scrolled={this.scrolled.value} />
+        <LList
+          api={this.feed.load}
+          recall={this.feed.recall}
+          placeholder={<ProductPlaceholders />}
+          onRefresh={() => this.header.current?.onRefresh()}
+          header={<HomeHeader ref={this.header} navigation={navigation} />}
+          renderItem={renderCard}
+          renderScrollComponent={this.scrolled.renderScroll}
+          numColumns={2}
+        />
+        <Welcome navigation={navigation} />
+      </View>
+    );
+  }
+}
+
+const renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
+  <HomeListItemView item={item} index={index} />
+);

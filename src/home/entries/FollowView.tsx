@@ -1,0 +1,52 @@
+import { Component } from 'react';
+import { Animated, Easing, Image, Platform, StyleSheet } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { places } from '../places';
+
+/** Leads to the creators who follow each other. Its icon hops, to be noticed. */
+export class FollowView extends Component {
+  private height = new Animated.Value(0);
+  private hops = Animated.loop(Animated.sequence([Animated.delay(200), this._move(1), this._move(0)]), {
+    iterations: 1000,
+  });
+
+  componentDidMount() {
+    this.hops.start();
+  }
+
+  componentWillUnmount() {
+    this.hops.stop();
+  }
+
+  render() {
+    const translateY = this.height.interpolate({ inputRange: [0, 1], outputRange: [0, -5] });
+    const scale = this.height.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] });
+    return (
+      <UIButton accessibilityLabel={I18n.t('interlock.navTitle')} style={places.follow} onPress={this._press}>
+        <Image source={getImageRes('homeFollowBg')} style={styles.picture} />
+        <Animated.Image
+          source={require('@/res/home/homePage/follow.png')}
+          style={[styles.icon, { transform: [{ translateY }, { scale }] }]}
+        />
+      </UIButton>
+    );
+  }
+
+  _move(toValue: number) {
+    const useNativeDriver = Platform.OS !== 'web';
+    return Animated.timing(this.height, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), useNativeDriver });
+  }
+
+  _press = () => {
+    if (LoginHelper.checkLogin()) NavigationService.navigate('MutualFollowPage');
+  };
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  icon: { position: 'absolute', right: 14, bottom: 0, width: 72, height: 72 / 1.3 },
+});

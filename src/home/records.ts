@@ -1,0 +1,32 @@
+import type { MoneyAmount } from '@/app/tools/money';
+
+/** What greets the user at the start as a dialog, or floats over the home page as an icon. */
+export type AppDialogItem = {
+  id: number;
+  /** The address of the picture that it consists of. */
+  img: string;
+  /** How often a phone may show it, 0 for always. */
+  showCount: number;
+  /** Where it leads: `{"action": page, "params": …}`. A "minVersion" in the parameters says who can follow. */
+  redirectUrl: string;
+};
+
+/** An activity that rewards sales. Both parts are missing when there is no such activity. */
+export type RewardActivityInfo = {
+  activity?: RewardActivity;
+  /** Missing until the user has registered. */
+  activityUser?: { gmvTarget: MoneyAmount; gmvActual: MoneyAmount; gmvEstimated: MoneyAmount };
+};
+
+export type RewardActivity = {
+  name: string;
+  img: string;
+  imgBackground: string;
+  /** The pictures below the user's figures, before and after the target is reached. */
+  imgUnfinished: string;
+  imgFinished: string;
+  imgRule: string;
+  /** Whether it is too late to register. */
+  isActivityEnd: boolean;
+  award: MoneyAmount;
+};

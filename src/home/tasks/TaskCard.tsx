@@ -1,0 +1,71 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { formatDate } from '@/app/tools/dates';
+import { moneyText } from '@/app/tools/money';
+import { TARGETED, type Task } from '@/missions/records';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+const ANNOUNCED = 0;
+
+/** A campaign on the home page. One that is only announced tells when it runs, others until when to sign up. */
+export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) {
+  const { id, name, award, showImgList, brandImg, maxUserCount, currentUserCount } = task;
+  const [from, to] = [task.startTime, task.endTime].map((time) => formatDate(time, 'DD MMM YYYY'));
+  return (
+    <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
+      {badgeOf(task)}
+      <View style={styles.row}>
+        <Picture url={showImgList?.[0] || brandImg} askWidth={240} style={styles.picture} />
+        <View style={styles.facts}>
+          <Text numberOfLines={2}>{name}</Text>
+          <View>
+            <Text style={styles.small}>{I18n.t('home.taskView.bonus')}</Text>
+            <View style={Styles.between}>
+              <Text style={styles.award}>{moneyText(award)}</Text>
+              <Text style={[styles.small, styles.places]}>
+                {I18n.t(isNotify ? 'home.taskView.participants' : 'home.taskView.quotasLeft')}:{' '}
+                {maxUserCount - currentUserCount}
+              </Text>
+            </View>
+          </View>
+        </View>
+      </View>
+      <Text style={styles.foot}>
+        {isNotify
+          ? `${I18n.t('mission.campaignPeriod')}：${from} - ${to}`
+          : `${I18n.t('home.taskView.registeLimit')}: ${to}`}
+      </Text>
+    </UIButton>
+  );
+}
+
+function badgeOf({ showStatus, kind }: Task) {
+  if (showStatus === ANNOUNCED) return <Image source={getImageRes('notify')} style={styles.notify} />;
+  if (kind === TARGETED) return <Image source={getImageRes('targeted')} style={styles.targeted} />;
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
+  notify: { width: 62, height: 20, marginBottom: 8 },
+  targeted: { width: 56, height: 15, marginBottom: 8 },
+  row: { flexDirection: 'row', gap: 10 },
+  picture: { width: 80, height: 80, borderRadius: 3.5 },
+  facts: { flex: 1, justifyContent: 'space-between' },
+  small: { ...Styles.size_12, color: Colors.gray_808080 },
+  places: { flexShrink: 1, marginLeft: 8, textAlign: 'right' },
+  award: { ...Styles.size_16, fontWeight: '600' },
+  foot: {
+    ...Styles.size_12,
+    marginTop: 10,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderColor: '#F3F3F5',
+    color: Colors.gray_808080,
+  },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/Colors';
+
+/** Keeps the place of two campaigns. */
+export const TaskPlaceholders = () => (
+  <View style={styles.column}>
+    <View style={styles.card} />
+    <View style={styles.card} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 8, marginHorizontal: 12, marginTop: 32, marginBottom: 40 },
+  card: { height: 134, borderRadius: 8, backgroundColor: Colors.white },
+});

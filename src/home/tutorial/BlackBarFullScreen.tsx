@@ -1,0 +1,33 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+
+const TUTORIAL = 1;
+
+/** A long picture that explains how to apply for affiliation. Only links lead here, and they know how long it is. */
+export function BlackBarFullScreen({ route }: PageProps<'BlackBarFullScreen'>) {
+  const [width = 0, height = 0] = [asNumber(route.params?.width), asNumber(route.params?.height)];
+  const hasSize = width > 0 && height > 0;
+  const hasTitle = hasSize && asNumber(route.params?.imgType) === TUTORIAL;
+  return (
+    <View style={styles.page}>
+      {hasTitle && <NavBar title={I18n.t('home.affiliateTutorial')} />}
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Image
+          source={require('@/res/fullscreen/yellow_fi.png')}
+          resizeMode="stretch"
+          style={[styles.picture, { height: hasSize ? (SCREEN_WIDTH * height) / width : SCREEN_WIDTH }]}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  picture: { width: SCREEN_WIDTH, marginTop: -1 },
+});

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Modal } from '@/ui/overlays/Modal';
+
+/** Closes a card in the middle of the screen, from below it. */
+export const CloseCross = () => (
+  <UIButtonWithImage
+    source={require('@/res/good/video_close.png')}
+    label={I18n.t('spoken.close')}
+    btnStyle={styles.button}
+    onPress={Modal.hide}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', marginTop: 10, paddingVertical: 10, paddingHorizontal: 20 },
+});

@@ -1,0 +1,58 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { Wsize } from '@/app/ScreenMetrics';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { AutoSizeImage } from '@/ui/display/AutoSizeImage';
+import { Modal } from '@/ui/overlays/Modal';
+import type { AppDialogItem } from '../records';
+import { CloseCross } from './CloseCross';
+import { openDialog } from './openDialog';
+
+/** How long a slow picture may hide the way out, in milliseconds. */
+const PATIENCE = 3000;
+
+type Props = { item: AppDialogItem; page: { isFocused(): boolean } };
+
+/** A picture that leads somewhere, with a cross below it as soon as it stands still. */
+export class RewardModal extends Component<Props> {
+  state = { canClose: false };
+  private timer = setTimeout(() => this._allowClosing(), PATIENCE);
+
+  componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  render() {
+    return (
+      <View role="dialog" aria-modal>
+        <UIButton accessibilityLabel={I18n.t('spoken.activity')} style={styles.picture} onPress={this._open}>
+          <AutoSizeImage
+            url={this.props.item.img}
+            width={Wsize(348)}
+            style={styles.clear}
+            onLoadEnd={this._allowClosing}
+          />
+        </UIButton>
+        <View style={!this.state.canClose && styles.hidden}>
+          <CloseCross />
+        </View>
+      </View>
+    );
+  }
+
+  _allowClosing = () => this.setState({ canClose: true });
+
+  _open = () => {
+    const { item, page } = this.props;
+    Modal.hide();
+    openDialog('dialog', item, page);
+  };
+}
+
+const styles = StyleSheet.create({
+  picture: { justifyContent: 'flex-end', minHeight: Wsize(348) },
+  clear: { backgroundColor: Colors.clear },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,75 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { formatDate } from '@/app/tools/dates';
+import { moneyText } from '@/app/tools/money';
+import { TARGETED, type Task } from '@/missions/records';
+import { BButton } from '@/ui/buttons/BButton';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Picture } from '@/ui/display/Picture';
+import { Modal } from '@/ui/overlays/Modal';
+import { Sheet } from '@/ui/overlays/Sheet';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+/** The campaign that a brand offers to this creator. */
+export function TargetMissionModal({ task }: { task: Task }) {
+  const { id, name, award, showImgList, brandImg, endTime, maxUserCount, currentUserCount } = task;
+  const open = () => {
+    NavigationService.navigate('DetailCampaignPage', { id });
+    Modal.hide();
+  };
+  const openAll = () => {
+    NavigationService.navigate('CompaignPage');
+    Modal.hide();
+  };
+  return (
+    <Sheet style={styles.sheet}>
+      <Image source={require('@/res/home/Mission/target.png')} style={styles.illustration} />
+      <Text style={styles.title}>{I18n.t('mission.targetCampaign')}</Text>
+      <UIButton style={styles.card} onPress={open}>
+        <View style={styles.row}>
+          <Picture url={showImgList?.[0] || brandImg} askWidth={264} style={styles.picture} />
+          <View style={styles.facts}>
+            <Text numberOfLines={1}>{name}</Text>
+            {task.kind === TARGETED && <Image source={getImageRes('targeted')} style={styles.targeted} />}
+            <Text style={styles.small}>
+              {I18n.t('home.campaign.quotaRemaining')}: {maxUserCount - currentUserCount}
+            </Text>
+            <Text style={styles.award}>
+              {I18n.t('mission.bonus')} {moneyText(award)}
+            </Text>
+          </View>
+        </View>
+        <Text style={styles.foot}>
+          {I18n.t('mission.deadLine')}：{formatDate(endTime, 'DD MMM YYYY')}
+        </Text>
+      </UIButton>
+      <BButton title={I18n.t('mission.seeMore')} onPress={openAll} style={styles.button} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { marginTop: 55 },
+  illustration: { position: 'absolute', top: -55, right: 10, width: 180, height: 173 },
+  title: { ...Styles.size_16, minHeight: 60, marginLeft: 16, marginRight: 176, fontWeight: '600' },
+  card: { marginTop: 20, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.main_background },
+  row: { flexDirection: 'row', gap: 10 },
+  picture: { width: 88, height: 88, borderRadius: 4 },
+  facts: { flex: 1, justifyContent: 'space-between' },
+  targeted: { width: 56, height: 15 },
+  small: { ...Styles.size_12, color: Colors.gray_808080 },
+  award: { fontWeight: '600', color: Colors.red_FA0C43 },
+  foot: {
+    ...Styles.size_12,
+    marginTop: 10,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderColor: Colors.gray_E5E5E5,
+    color: Colors.gray_808080,
+  },
+  button: { marginTop: 16, marginHorizontal: 16 },
+});

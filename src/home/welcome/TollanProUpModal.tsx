@@ -1,0 +1,31 @@
+import { Image, StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Modal } from '@/ui/overlays/Modal';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { CardModal } from './CardModal';
+
+export function TollanProUpModal() {
+  const showBenefits = () => {
+    Modal.hide();
+    NavigationService.navigate('MarbelIntroductionPage');
+  };
+  return (
+    <CardModal picture={require('@/res/my/black/intro_tollan_pro.png')} title={I18n.t('marbel.upTitle')}>
+      <Text style={styles.text}>{I18n.t('marbel.upDesc')}</Text>
+      <UIButton style={styles.benefits} onPress={showBenefits}>
+        <Text style={styles.benefitsText}>{I18n.t('marbel.upBtnText')}</Text>
+        <Image source={require('@/res/good/info_level.png')} />
+      </UIButton>
+    </CardModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...Styles.size_12, marginTop: 8, textAlign: 'center', color: Colors.gray_666 },
+  benefits: { ...Styles.row, marginTop: 6, padding: 6 },
+  benefitsText: { ...Styles.size_12, color: Colors.red_FA0C43 },
+});

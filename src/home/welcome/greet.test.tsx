@@ -1,0 +1,80 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppModel } from '@/app/AppModel';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { UserModel } from '@/app/session/UserModel';
+import { MissionApi } from '@/missions/MissionApi';
+import { clipboard } from '@/platform/clipboard';
+import { Modal } from '@/ui/overlays/Modal';
+import { HomeApi } from '../HomeApi';
+import { greet } from './greet';
+import { RewardModal } from './RewardModal';
+import { TargetMissionModal } from './TargetMissionModal';
+import { TollanProUpModal } from './TollanProUpModal';
+import { UpdateGradeModal } from './UpdateGradeModal';
+
+jest.mock('@/platform/clipboard', () => ({ clipboard: { read: jest.fn(), write: jest.fn(async () => {}) } }));
+jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
+
+const dialog = { id: 1, img: '', showCount: 1, redirectUrl: '' };
+const page = { isFocused: () => true };
+
+let opened: unknown[][];
+
+/** Greets, and gives what was shown: the kind of popup, or the page that was opened. */
+async function greeting() {
+  Modal.hideNoAnimated();
+  opened = [];
+  await greet(page);
+  return Modal.element?.type ?? opened[0];
+}
+
+/** A start at which everything is due at once. */
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  await UserModel.saveToken('token');
+  UserModel.userInfo = { userId: 1, bossLowerStatus: true, currentPct: 30 };
+  AppModel.setActLinkInfo();
+  AppModel.setShowActDialog(true);
+  AppModel.setGradeLevelInfo({ oldGrade: 1, newGrade: 2 });
+  jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
+  jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list: [dialog] });
+  jest.spyOn(MissionApi, 'api_direct_task_list').mockResolvedValue([{ id: 11 }] as never);
+  jest.spyOn(NavigationService, 'navigate').mockImplementation((...page) => void opened.push(page));
+});
+
+test('greets with one thing at a time, in the order of importance', async () => {
+  expect(await greeting()).toEqual(['InviteHallPage', { token: 't1' }]);
+  expect(clipboard.write).toHaveBeenCalledWith('');
+
+  AppModel.setActLinkInfo(); // the hall has taken the invitation
+  jest.mocked(clipboard.read).mockResolvedValue('');
+  for (const popup of [RewardModal, UpdateGradeModal, TollanProUpModal, TargetMissionModal, undefined])
+    expect(await greeting()).toBe(popup);
+});
+
+test('goes on where the servers and the clipboard fail', async () => {
+  jest.mocked(clipboard.read).mockResolvedValue(' null ');
+  jest.mocked(HomeApi.getAppDialog).mockRejectedValue(new Error('offline'));
+  expect(await greeting()).toBe(UpdateGradeModal);
+});
+
+test('follows nobody who has left the page, and counts nothing as shown', async () => {
+  jest.mocked(clipboard.read).mockResolvedValue('');
+  Modal.hideNoAnimated();
+  await greet({ isFocused: () => false });
+  expect(Modal.element).toBeNull();
+  expect(await greeting()).toBe(RewardModal);
+});
+
+test.each([
+  ['{"token":"t1"}', ['login'], { token: 't1', code: null, source: null }],
+  ['{"code":12,"source":"wa"}', RewardModal, { token: null, code: '12', source: 'wa' }],
+  ['{"token":{"a":1},"code":["x"]}', RewardModal, { token: null, code: null, source: null }],
+  ['5', RewardModal, { token: null, code: null, source: null }],
+  ['Sinta, call me', RewardModal, { token: null, code: null, source: null }],
+])('a guest who has copied %s', async (copied, shown, kept) => {
+  await UserModel.saveToken('');
+  jest.mocked(clipboard.read).mockResolvedValue(copied);
+  expect(await greeting()).toEqual(shown);
+  expect(AppModel.actLinkInfo).toEqual(kept);
+});

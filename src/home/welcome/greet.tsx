@@ -1,0 +1,60 @@
+import { AppModel } from '@/app/AppModel';
+import { StorageUtils } from '@/app/StorageUtils';
+import { UserModel } from '@/app/session/UserModel';
+import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
+import { teamRole } from '@/team/role';
+import { Modal } from '@/ui/overlays/Modal';
+import { findDialog, keepShowing } from './dialogs';
+import { findInvitation } from './invitation';
+import { showLevelUp } from './levelUp';
+import { RewardModal } from './RewardModal';
+import { TargetMissionModal } from './TargetMissionModal';
+import { TollanProUpModal } from './TollanProUpModal';
+
+type Page = { isFocused(): boolean };
+
+/** Finds out whether there is something to greet the user with, and gives the way to show it. */
+type Greeting = (page: Page) => Promise<(() => void) | undefined>;
+
+const inTheMiddle = { isCenter: true, enableBackgroundTouchClose: false };
+
+/** Greets the user with one thing at most: the first that there is. Whoever has left the page isn't followed. */
+export async function greet(page: Page) {
+  for (const find of [findInvitation, findReward, findLevelUp, findTollanPro, findTargetCampaign]) {
+    const show = await find(page);
+    if (!page.isFocused()) return;
+    if (show) return show();
+  }
+}
+
+/** What the server wants to be known. One such dialog a run. */
+const findReward: Greeting = async (page) => {
+  const item = AppModel.showActDialog && (await findDialog('dialog'));
+  if (!item) return;
+  return () => {
+    AppModel.setShowActDialog(false);
+    keepShowing('dialog', item);
+    Modal.show(<RewardModal item={item} page={page} />, inTheMiddle);
+  };
+};
+
+const findLevelUp: Greeting = async () => (AppModel.gradeLevelInfo ? showLevelUp : undefined);
+
+/** Once in a phone's life. */
+const findTollanPro: Greeting = async () => {
+  if (!UserModel.isLogin || teamRole() !== 'Tollan Pro' || (await StorageUtils.get('showTollanModal', false))) return;
+  return () => {
+    StorageUtils.set('showTollanModal', true);
+    Modal.show(<TollanProUpModal />, inTheMiddle);
+  };
+};
+
+/** Once a day. */
+const findTargetCampaign: Greeting = async () => {
+  const [task] = await checkTargetMission();
+  if (!task) return;
+  return () => {
+    saveShowMission();
+    Modal.show(<TargetMissionModal task={task} />);
+  };
+};

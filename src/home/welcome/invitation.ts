@@ -1,0 +1,35 @@
+import { AppModel } from '@/app/AppModel';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asRecord, asText } from '@/app/navigation/params';
+import { UserModel } from '@/app/session/UserModel';
+import { getNotNullStr } from '@/app/tools/texts';
+import { clipboard } from '@/platform/clipboard';
+
+/** An invitation to an activity that a link or the clipboard brought, as the way to accept it. */
+export async function findInvitation() {
+  if (!AppModel.actLinkInfo.token) await readClipboard();
+  const { token } = AppModel.actLinkInfo;
+  if (token) return () => acceptInvitation(token);
+}
+
+/** Guests sign in first. The invitation waits on the clipboard until they have. */
+function acceptInvitation(token: string) {
+  if (!UserModel.isLogin) return NavigationService.navigate('login');
+  clipboard.write('').catch(() => {});
+  NavigationService.navigate('InviteHallPage', { token });
+}
+
+/** Whatever else was copied is none of our business. The inviter's code counts at the sign-in. */
+async function readClipboard() {
+  const copied = parse(await clipboard.read());
+  const [code, token, source] = [copied?.code, copied?.token, copied?.source].map(
+    (value) => getNotNullStr(asText(value)) || null,
+  );
+  if (code || token) AppModel.setActLinkInfo({ code, token, source });
+}
+
+function parse(text: string) {
+  try {
+    return asRecord<{ code?: unknown; token?: unknown; source?: unknown }>(JSON.parse(text));
+  } catch {}
+}
