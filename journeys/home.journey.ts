@@ -74,12 +74,12 @@ test.describe('an invitation on the clipboard', () => {
     await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('');
   });
 
-  test.describe('of a guest', () => {
-    test.use({ role: 'nobody' });
+  test.describe('at the very first start', () => {
+    test.use({ role: 'nobody', guideSeen: false });
 
-    test('waits until they have signed in', async ({ page }) => {
+    test('waits until the guest has signed in', async ({ page }) => {
       await page.evaluate((text) => navigator.clipboard.writeText(text), invite);
-      await page.reload();
+      await page.getByText('Start Now').click();
       await expect(page.getByText('Log in with TikTok account')).toBeVisible();
       expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(invite);
     });

@@ -10,7 +10,7 @@ import { checkAppUpdate } from '@/app/update/checkAppUpdate';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Picture } from '@/ui/display/Picture';
 import type { AppDialogItem } from '../records';
-import { findDialog, keepShowing } from './dialogs';
+import { countShowing, findDialog } from './dialogs';
 import { greet } from './greet';
 import { findInvitation } from './invitation';
 import { noticeLevelUp } from './levelUp';
@@ -62,7 +62,7 @@ export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, St
 
   async _showIcon() {
     const icon = await findDialog('icon');
-    if (icon) keepShowing('icon', icon);
+    if (icon) countShowing('icon', icon);
     this.setState({ icon });
   }
 

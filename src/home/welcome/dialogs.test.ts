@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { HomeApi } from '../HomeApi';
-import { findDialog, keepShowing } from './dialogs';
+import { countShowing, findDialog } from './dialogs';
 
 const dialogs = [1, 0, 2].map((showCount, index) => ({ id: index + 1, showCount, img: '', redirectUrl: '' }));
 
 /** The dialog of one start. */
 async function show() {
   const dialog = await findDialog('dialog');
-  if (dialog) await keepShowing('dialog', dialog);
+  if (dialog) await countShowing('dialog', dialog);
   return dialog?.id;
 }
 

@@ -20,17 +20,17 @@ export async function askForDialogs(kind: DialogKind) {
 /** The first that this phone may still show. Without an answer, none. */
 export async function findDialog(kind: DialogKind) {
   for (const item of await askForDialogs(kind).catch(() => []))
-    if ((await countShowings(kind, item)) < (item.showCount || Number.POSITIVE_INFINITY)) return item;
+    if ((await timesShown(kind, item)) < (item.showCount || Number.POSITIVE_INFINITY)) return item;
 }
 
 /** How often the phone has shown an item. A record that can't be read holds it back. */
-async function countShowings(kind: DialogKind, { id }: AppDialogItem) {
+async function timesShown(kind: DialogKind, { id }: AppDialogItem) {
   const kept = await StorageUtils.get<{ todayCount?: number } | null>(kinds[kind].key + id, { todayCount: 0 });
   return kept?.todayCount ?? Number.POSITIVE_INFINITY;
 }
 
-export async function keepShowing(kind: DialogKind, item: AppDialogItem) {
-  const todayCount = (await countShowings(kind, item)) + 1;
+export async function countShowing(kind: DialogKind, item: AppDialogItem) {
+  const todayCount = (await timesShown(kind, item)) + 1;
   const updateDate = getDayStr(0, 'yyyy-MM-DD');
   await StorageUtils.set(kinds[kind].key + item.id, { id: item.id, todayCount, updateDate });
 }

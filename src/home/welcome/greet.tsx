@@ -4,7 +4,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
 import { teamRole } from '@/team/role';
 import { Modal } from '@/ui/overlays/Modal';
-import { findDialog, keepShowing } from './dialogs';
+import { countShowing, findDialog } from './dialogs';
 import { findInvitation } from './invitation';
 import { showLevelUp } from './levelUp';
 import { RewardModal } from './RewardModal';
@@ -33,7 +33,7 @@ const findReward: Greeting = async (page) => {
   if (!item) return;
   return () => {
     AppModel.setShowActDialog(false);
-    keepShowing('dialog', item);
+    countShowing('dialog', item);
     Modal.show(<RewardModal item={item} page={page} />, inTheMiddle);
   };
 };

@@ -1,0 +1,42 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { CommonApi } from '@/app/CommonApi';
+import { ProductFeed } from './ProductFeed';
+
+const page = (...ids: number[]) => ({ list: ids.map((id) => ({ id })), totalPage: 3 });
+const firstPage = { page: 1, limit: 20 };
+
+let request: jest.SpyInstance;
+const mixes = () => request.mock.calls.map(([query]) => query.randValue);
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  request = jest.spyOn(CommonApi, 'api_good_list').mockReset().mockResolvedValue(page(1, 2));
+});
+
+test('all pages are of the same mixture, until a refresh', async () => {
+  const random = jest.spyOn(Math, 'random').mockReturnValueOnce(0.129).mockReturnValueOnce(0.5);
+  const feed = new ProductFeed(() => false);
+  for (const number of [1, 2, 3, 1]) await feed.load({ page: number, limit: 20 });
+  expect(mixes()).toEqual([12, 12, 12, 50]);
+  random.mockRestore();
+});
+
+test('an empty first page is asked for again three times in the life of the page', async () => {
+  request.mockResolvedValue(page());
+  const feed = new ProductFeed(() => false);
+  await feed.load(firstPage);
+  expect(request).toHaveBeenCalledTimes(4);
+  await feed.load(firstPage);
+  expect(request).toHaveBeenCalledTimes(5);
+});
+
+test.each([
+  ['give way to the new ones', false, page(3, 4)],
+  ['stay before the eyes of whoever looks at them', true, page(1, 2, 3, 4)],
+])('the products of last time %s', async (_, isReading, expected) => {
+  await new ProductFeed(() => false).load(firstPage);
+  request.mockResolvedValue(page(3, 4));
+  const feed = new ProductFeed(() => isReading);
+  expect(await feed.recall()).toEqual(page(1, 2).list);
+  expect(await feed.load(firstPage)).toEqual(expected);
+});
