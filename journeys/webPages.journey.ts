@@ -38,3 +38,27 @@ test('a page that fails can be tried again', async ({ page, server }) => {
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.frameLocator('iframe').getByText('Picked for')).toBeVisible();
 });
+
+test('the back key leads back within a web page first', async ({ page, server }) => {
+  await page.goto(`${server.hosts.app}/?pageName=WebView&url=%2Fagree%2Fid_agreement.html`);
+  const heading = page.frameLocator('iframe').getByRole('heading');
+  await page.frameLocator('iframe').getByText('Perjanjian Kampanye').click();
+  await expect(heading).toHaveText('Perjanjian Kampanye');
+  await page.evaluate(() => history.back());
+  await expect(heading).toHaveText('Kebijakan Privasi');
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test.describe('signed out', () => {
+  test.use({ role: 'nobody', startLink: '/?pageName=login' });
+
+  test("TikTok's web page signs in whom its app doesn't", async ({ page }) => {
+    const tiktok = page.frameLocator('iframe');
+    await page.getByText('Log in with TikTok account').click();
+    await tiktok.getByText('Fail').click();
+    await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+    await tiktok.getByText('Dapur Oma Lis').click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+});

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { webPage } from './pages/webPage';
 import type { World } from './world/World';
 
 /** What the application sees of TikTok: the page that asks whether it may know the creator. */
@@ -9,29 +10,20 @@ export function tiktok(worlds: World[]) {
     const back = (answer: Record<string, string>) => `${redirect_uri}?${new URLSearchParams({ ...answer, state })}`;
     const creators = worlds.flatMap(({ people }) => people).filter(({ role }) => role);
 
-    return c.html(html`<!doctype html>
-      <title>TikTok</title>
-      <meta name="viewport" content="width=device-width" />
-      <style>
-        body { max-width: 420px; margin: 0 auto; padding: 24px; font: 15px/1.4 sans-serif; color: #252525 }
-        h1 { font-size: 20px }
-        a { display: block; margin: 10px 0; padding: 12px 16px; border-radius: 10px; background: #f1f1f3; color: inherit; text-decoration: none }
-        small { color: #808080 }
-      </style>
-      <h1>Vantaro would like to know who you are</h1>
-      ${creators.map(({ id, role, profile }) => html`<a href="${back({ code: `code-${id}` })}">${profile.name} <small>${role}</small></a>`)}
-      <h1>Other answers</h1>
-      <a href="${back({ error: 'access_denied' })}">Cancel</a>
-      <a href="${back({ error: 'server_error' })}">Fail</a>
-      <a href="${back({ code: '' })}">Answer without a code</a>
-      <script>
-        // A browser can't open an application's own address, so the application's frame hears of it instead.
-        document.body.onclick = (event) => {
-          const link = event.target.closest('a')?.href;
-          if (!link || link.startsWith('http')) return;
-          event.preventDefault();
-          parent.postMessage(link, '*');
-        };
-      </script>`);
+    return c.html(
+      webPage(
+        'TikTok',
+        html`<style>
+            a { display: block; margin: 10px 0; padding: 12px 16px; border-radius: 10px; background: #f1f1f3; color: inherit; text-decoration: none }
+            small { color: #808080 }
+          </style>
+          <h1>Vantaro would like to know who you are</h1>
+          ${creators.map(({ id, role, profile }) => html`<a href="${back({ code: `code-${id}` })}">${profile.name} <small>${role}</small></a>`)}
+          <h1>Other answers</h1>
+          <a href="${back({ error: 'access_denied' })}">Cancel</a>
+          <a href="${back({ error: 'server_error' })}">Fail</a>
+          <a href="${back({ code: '' })}">Answer without a code</a>`,
+      ),
+    );
   });
 }

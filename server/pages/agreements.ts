@@ -1,5 +1,8 @@
-/** Titles and paragraphs of the agreements, by country and the name of their page. */
-export const agreements: Record<'id' | 'th', Record<string, string[]>> = {
+import { html } from 'hono/html';
+import { webPage } from './webPage';
+
+/** Titles and paragraphs, by country and the name of their page. */
+const agreements: Record<'id' | 'th', Record<string, string[]>> = {
   id: {
     agreement: [
       'Kebijakan Privasi',
@@ -37,3 +40,15 @@ export const agreements: Record<'id' | 'th', Record<string, string[]>> = {
     ],
   },
 };
+
+/** An agreement by the name of its page, "id_agreement.html", with links to the others. */
+export function agreement(page: string) {
+  const [country = '', name = ''] = page.replace('.html', '').split('_');
+  const texts = agreements[country === 'th' ? 'th' : 'id'];
+  const [title = 'Vantaro', ...paragraphs] = texts[name] ?? [];
+  const others = Object.entries(texts).filter(([other]) => other !== name);
+  const content = html`<h1>${title}</h1>
+    ${paragraphs.map((text) => html`<p>${text}</p>`)}
+    ${others.map(([other, [title]]) => html`<p><a href="/agree/${country}_${other}.html">${title}</a></p>`)}`;
+  return webPage(title, content);
+}

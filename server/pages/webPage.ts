@@ -3,8 +3,8 @@ import { html } from 'hono/html';
 type Content = ReturnType<typeof html>;
 
 /**
- * A web page as the application shows it, which talks to it through `ReactNativeWebView`. A browser has no such thing,
- * and can't see into the page: there it posts to the frame around it, its title and address first.
+ * A web page as the application shows it. On a phone the application knows the page and hears it through
+ * `ReactNativeWebView`. A browser has no such thing: there the page posts everything to the frame around it.
  */
 export const webPage = (title: string, content: Content) => html`<!doctype html>
   <meta charset="utf-8" />
@@ -19,9 +19,20 @@ export const webPage = (title: string, content: Content) => html`<!doctype html>
     button { display: block; width: 100%; margin: 10px 0; padding: 12px; border: 0; border-radius: 8px; background: #fe2e55; color: #fff; font: inherit }
   </style>
   <script>
-    globalThis.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, '*') };
-    parent.postMessage({ address: location.href, title: document.title }, '*');
-    const ask = (message) => ReactNativeWebView.postMessage(JSON.stringify(message));
+    const isPhone = 'ReactNativeWebView' in globalThis;
+    const post = (message) => (isPhone ? ReactNativeWebView : parent).postMessage(message, '*');
+    const ask = (message) => post(JSON.stringify(message));
+    if (!isPhone) {
+      post({ address: location.href, title: document.title });
+      // Pages that the frame keeps in mind would come between the application's own.
+      onclick = (event) => {
+        const link = event.target.closest('a')?.href;
+        if (!link) return;
+        event.preventDefault();
+        if (link.startsWith('http')) location.replace(link);
+        else post({ link });
+      };
+    }
   </script>
   ${content}`;
 

@@ -1,5 +1,9 @@
 import { Component, createRef } from 'react';
-import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
+import {
+  type WebViewProps as NativeProps,
+  WebView as NativeWebView,
+  type WebViewNavigation,
+} from 'react-native-webview';
 import type { WebViewProps } from './WebViewProps';
 
 /** Shows a web page, which may run scripts and keep data of its own. */
@@ -10,20 +14,25 @@ export class WebView extends Component<WebViewProps> {
   post = (text: string) => this.view.current?.postMessage(text);
 
   render() {
-    const { source, onLoad, onFail, onMessage } = this.props;
+    const { source, onFail, onMessage } = this.props;
     return (
       <NativeWebView
         ref={this.view}
         source={source}
         originWhitelist={['*']} // `_mayLoad` decides
         onShouldStartLoadWithRequest={this._mayLoad}
-        onNavigationStateChange={({ loading, url, ...page }) => !loading && onLoad?.({ ...page, address: url })}
+        onNavigationStateChange={this._follow}
         onError={onFail}
         onHttpError={onFail}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       />
     );
   }
+
+  _follow = ({ loading, url, title, canGoBack }: WebViewNavigation) => {
+    this.props.onVisit?.(url);
+    if (!loading) this.props.onLoad?.({ address: url, title, canGoBack });
+  };
 
   _mayLoad: NativeProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
     if (/^(https?|about):/.test(url) || isTopFrame === false) return true;

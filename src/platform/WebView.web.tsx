@@ -2,14 +2,20 @@ import { Component, createRef } from 'react';
 import type { WebViewProps } from './WebViewProps';
 
 /**
- * Shows a web page in a frame. A browser tells us nothing of another server's page, so the sample server's pages
- * post what a phone would know: `{ address, title }`. Its back button leads back within the frame by itself.
+ * Shows a web page in a frame. A browser says nothing of another server's page, so the sample server's pages post what
+ * a phone would know: their `address` and `title`, or the `link` into another application that the user has pressed.
  */
 export class WebView extends Component<WebViewProps> {
   private frame = createRef<HTMLIFrameElement>();
-  private page = { address: '', title: '' };
+  private title = '';
+  private visited: string[] = [];
 
-  goBack = () => {};
+  /** The page before tells its address again. */
+  goBack = () => {
+    const [before = ''] = this.visited.splice(-2);
+    this.frame.current?.contentWindow?.location.replace(before);
+  };
+
   post = (text: string) => this.frame.current?.contentWindow?.postMessage(text, '*');
 
   componentDidMount() {
@@ -22,7 +28,7 @@ export class WebView extends Component<WebViewProps> {
   }
 
   render() {
-    const { source, onLoad } = this.props;
+    const { source } = this.props;
     const isText = 'html' in source; // it would lie on our own server, and must not see what we keep there
     return (
       <iframe
@@ -32,15 +38,25 @@ export class WebView extends Component<WebViewProps> {
         srcDoc={isText ? source.html : undefined}
         sandbox={`allow-scripts allow-forms ${isText ? '' : 'allow-same-origin'}`}
         style={{ flex: 1, border: 0 }}
-        onLoad={() => onLoad?.({ ...this.page, canGoBack: false })}
+        onLoad={this._load}
       />
     );
   }
 
+  _load = () => {
+    const { title, visited } = this;
+    this.props.onLoad?.({ title, address: visited.at(-1) ?? '', canGoBack: visited.length > 1 });
+  };
+
   _hear = ({ source, origin, data }: MessageEvent) => {
+    const { onMessage, onOtherLink, onVisit } = this.props;
     if (source !== this.frame.current?.contentWindow) return;
-    if (typeof data === 'string') this.props.onMessage?.(data, origin);
-    else this.page = data;
+    if (typeof data === 'string') onMessage?.(data, origin);
+    if (data?.link) onOtherLink?.(data.link);
+    if (!data?.address?.startsWith(`${origin}/`)) return; // it can only speak for itself
+    this.title = data.title;
+    this.visited.push(data.address);
+    onVisit?.(data.address);
   };
 
   /** A frame keeps its errors to itself. Other requests for the page find them. */

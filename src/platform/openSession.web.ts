@@ -1,6 +1,6 @@
 /**
  * Shows a sign-in page over the application. A browser can't return to an address of ours,
- * so the page posts it instead; nothing when the user leaves.
+ * so the sample server's page posts the link instead.
  */
 export function openSession(address: string, _returnAddress: string) {
   const frame = document.createElement('iframe');
@@ -10,10 +10,10 @@ export function openSession(address: string, _returnAddress: string) {
 
   return new Promise<string | undefined>((resolve) => {
     addEventListener('message', function hear({ source, data }) {
-      if (source !== frame.contentWindow) return;
+      if (source !== frame.contentWindow || !data?.link) return;
       removeEventListener('message', hear);
       frame.remove();
-      resolve(data || undefined);
+      resolve(data.link);
     });
   });
 }

@@ -18,8 +18,10 @@ type Props = {
   /** Leaves the whole screen to the page, as long as there is one. */
   hideHeader?: boolean;
   renderRight?: ReactNode;
+  /** Hears the address of every page that shows. */
+  onVisit?: (address: string) => void;
   /** Only while the page is shown. */
-  onMessage: (text: string, address: string) => void;
+  onMessage?: (text: string, address: string) => void;
   navigation: { isFocused: () => boolean };
 };
 
@@ -60,14 +62,15 @@ export class WebPage extends Component<Props, State> {
   }
 
   _renderPage() {
-    const { address, navigation, onMessage } = this.props;
+    const { address, navigation, onVisit, onMessage } = this.props;
     return (
       <WebView
         ref={this.view}
         source={{ uri: address }}
+        onVisit={onVisit}
         onLoad={this._showPage}
         onFail={() => this.setState({ failed: true })}
-        onMessage={(...message) => navigation.isFocused() && onMessage(...message)}
+        onMessage={(...message) => navigation.isFocused() && onMessage?.(...message)}
         onOtherLink={(link) => OTHER_APPS.test(link) && openAddress(link).catch(() => {})}
       />
     );
