@@ -31,6 +31,10 @@ export function controlPage(control: Control, worlds: World[]) {
       Object.assign(control, { published, oldestAllowed });
       return c.json(state());
     })
+    .post('/phone', async (c) => {
+      Object.assign(control.phone, await c.req.json());
+      return c.json(state());
+    })
     .post('/later', (c) => {
       for (const person of worlds.flatMap(({ people }) => people)) person.moveOn();
       return c.json(state());

@@ -100,6 +100,9 @@ async function refresh() {
   );
 }
 
+for (const name of ['hasApps', 'galleryOpen'])
+  find(name).onchange = ({ target }) => send('phone', { [name]: target.checked });
+
 find('later').onclick = () => send('later');
 
 forms.link.onsubmit = (event) => {
@@ -121,6 +124,7 @@ forms.trouble.onsubmit = (event) => {
 phone.src = `/${location.search}`;
 await refresh();
 showCreators();
+for (const name of ['hasApps', 'galleryOpen']) find(name).checked = state.phone[name];
 Object.assign(forms.versions.published, { value: state.published });
 Object.assign(forms.versions.oldestAllowed, { value: state.oldestAllowed });
 setInterval(() => document.hidden || refresh(), 1000);
