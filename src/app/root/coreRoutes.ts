@@ -1,10 +1,11 @@
 import { MsgWebViewPage } from '@/account/message/MsgWebViewPage';
 import { DebugPage } from '@/app/debug/DebugPage';
 import { TestWebViewPage } from '@/app/debug/TestWebViewPage';
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
 import { CommonWebviewPage } from '@/app/web/CommonWebviewPage';
 import { WebViewPage } from '@/app/web/WebViewPage';
+import { MediaViewerPage } from '@/ui/media/MediaViewerPage';
+import { PreViewImagesPage } from '@/ui/media/PreViewImagesPage';
 import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
 import { GuidePage } from './GuidePage';
 import { MyTab } from './tabs/MyTab';
@@ -37,8 +38,8 @@ export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   WebView: () => WebViewPage,
   MsgWebViewPage: () => MsgWebViewPage,
   CommonWebviewPage: () => CommonWebviewPage,
-  Video: () => PlainPage,
-  PreViewImagesPage: () => PlainPage,
+  Video: () => MediaViewerPage,
+  PreViewImagesPage: () => PreViewImagesPage,
   RulePage: () => RulePage,
   RuleWithMapPage: () => RulePage,
 };

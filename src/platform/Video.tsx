@@ -1,0 +1,32 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle } from 'react';
+import type { VideoProps } from './VideoProps';
+
+const statuses = { idle: 'loading', loading: 'loading', readyToPlay: 'ready', error: 'failed' } as const;
+
+/** A video without any controls, shown whole. */
+export function Video({ url, paused, muted = false, loop = false, ref, style, ...events }: VideoProps) {
+  const player = useVideoPlayer(url, (created) => {
+    created.timeUpdateEventInterval = 0.25;
+  });
+  player.muted = muted;
+  player.loop = loop;
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  useEventListener(player, 'statusChange', ({ status }) => events.onStatus?.(statuses[status]));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => events.onProgress?.(currentTime, player.duration));
+  useEventListener(player, 'playToEnd', () => events.onEnd?.());
+
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      player.currentTime = seconds;
+    },
+  }));
+
+  return <VideoView player={player} nativeControls={false} contentFit="contain" style={style} />;
+}

@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoStatus = 'loading' | 'ready' | 'failed';
+
+export type VideoHandle = { seek: (seconds: number) => void };
+
+export type VideoProps = {
+  url: string;
+  paused?: boolean;
+  muted?: boolean;
+  /** Begins anew after its end. */
+  loop?: boolean;
+  /** "loading" also comes in the middle, when the network is too slow. */
+  onStatus?: (status: VideoStatus) => void;
+  /** Several times a second. The duration is 0 until it is known. */
+  onProgress?: (seconds: number, duration: number) => void;
+  onEnd?: () => void;
+  ref?: Ref<VideoHandle>;
+  style?: StyleProp<ViewStyle>;
+};

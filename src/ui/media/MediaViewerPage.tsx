@@ -1,0 +1,102 @@
+import { Component, createRef } from 'react';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asFlag, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { statusBarHeight } from '@/app/ScreenMetrics';
+import { Video } from '@/platform/Video';
+import type { VideoHandle, VideoStatus } from '@/platform/VideoProps';
+import { Colors } from '@/ui/Colors';
+import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
+import { CloseButton } from './CloseButton';
+import { PlayingTime } from './PlayingTime';
+import { SaveButton } from './SaveButton';
+import { VideoSign } from './VideoSign';
+
+/** How long a video may load before the user is told, in milliseconds. It plays all the same if it comes later. */
+const PATIENCE = 15_000;
+
+type State = { paused: boolean; seconds: number; duration: number; status: VideoStatus; attempt: number };
+
+/** One video or picture on the whole screen. */
+export class MediaViewerPage extends Component<PageProps<'Video'>, State> {
+  state: State = { paused: false, seconds: 0, duration: 0, status: 'loading', attempt: 0 };
+  private video = createRef<VideoHandle>();
+  private timer?: ReturnType<typeof setTimeout>;
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = this.props.navigation.addListener('blur', () => this.setState({ paused: true }));
+    this._setStatus('loading');
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.timer);
+    this.stopListening?.();
+  }
+
+  render() {
+    const { isVideo, notDownload } = this.props.route.params ?? {};
+    const url = asText(this.props.route.params?.url) ?? '';
+    return (
+      <View style={styles.page}>
+        <StatusBar barStyle="light-content" />
+        {asFlag(isVideo) ? this._renderVideo(url) : <Picture url={url} contentFit="contain" style={styles.media} />}
+        <View style={styles.buttons}>
+          <CloseButton onPress={NavigationService.goBack} />
+          {!asFlag(notDownload) && <SaveButton url={url} />}
+        </View>
+      </View>
+    );
+  }
+
+  _renderVideo(url: string) {
+    const { paused, seconds, duration, status, attempt } = this.state;
+    return (
+      <>
+        <Video
+          key={attempt}
+          ref={this.video}
+          url={url}
+          paused={paused}
+          loop
+          onStatus={this._setStatus}
+          onProgress={(seconds, duration) => this.setState({ seconds, duration })}
+          style={styles.media}
+        />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={I18n.t(paused ? 'spoken.play' : 'spoken.pause')}
+          style={styles.media}
+          onPress={() => this.setState({ paused: !paused })}
+        />
+        <VideoSign status={status} paused={paused} onTryAgain={this._tryAgain} />
+        <PlayingTime seconds={seconds} duration={duration} onSeek={this._seek} />
+      </>
+    );
+  }
+
+  _setStatus = (status: VideoStatus) => {
+    clearTimeout(this.timer);
+    if (status === 'loading') this.timer = setTimeout(() => this.setState({ status: 'failed' }), PATIENCE);
+    this.setState({ status });
+  };
+
+  _tryAgain = () => {
+    this._setStatus('loading');
+    this.setState(({ attempt }) => ({ attempt: attempt + 1 }));
+  };
+
+  _seek = (seconds: number) => {
+    this.setState({ seconds });
+    this.video.current?.seek(seconds);
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black_000 },
+  media: { ...StyleSheet.absoluteFill, backgroundColor: Colors.clear },
+  buttons: { ...Styles.between, height: 70, marginTop: Math.max(20, statusBarHeight), marginHorizontal: 16 },
+});

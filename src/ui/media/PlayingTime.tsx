@@ -1,0 +1,37 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH, safeBottom } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { clockText } from './clockText';
+import { SeekBar } from './SeekBar';
+
+type Props = { seconds: number; duration: number; onSeek: (seconds: number) => void };
+
+/** The foot of a video on the whole screen. */
+export function PlayingTime({ seconds, duration, onSeek }: Props) {
+  return (
+    <ImageBackground source={require('@/res/good/video_mask.png')} resizeMode="stretch" style={styles.band}>
+      <SeekBar seconds={seconds} duration={duration} onSeek={onSeek} />
+      <View style={styles.times}>
+        <Text style={styles.time}>{clockText(seconds)}</Text>
+        <Text style={styles.time}>{clockText(duration)}</Text>
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    bottom: 0,
+    width: SCREEN_WIDTH,
+    height: SCREEN_WIDTH * 0.6,
+    justifyContent: 'flex-end',
+    paddingHorizontal: 16,
+    paddingBottom: Math.max(20, safeBottom),
+    pointerEvents: 'box-none',
+  },
+  times: { ...Styles.between, marginHorizontal: 10 },
+  time: { ...Styles.size_12, color: Colors.white },
+});

@@ -1,0 +1,75 @@
+import { Component } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { DownloadManager } from '@/app/downloads/DownloadManager';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList, asNumber, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { statusBarHeight } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { CloseButton } from './CloseButton';
+import { SavePictureSheet } from './SavePictureSheet';
+import { ZoomPictures } from './ZoomPictures';
+
+/** Pictures on the whole screen. A long press offers to save one. */
+export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>> {
+  state = { showSuccess: false };
+  private urls = asList(this.props.route.params?.imageUrls).map((picture) => asText(picture?.url) ?? '');
+  private timer?: ReturnType<typeof setTimeout>;
+
+  componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  render() {
+    const index = asNumber(this.props.route.params?.index) ?? 0;
+    return (
+      <View style={styles.page}>
+        <StatusBar barStyle="light-content" />
+        {this.urls.length > 0 && (
+          <ZoomPictures urls={this.urls} firstIndex={this.urls[index] ? index : 0} onLongPress={this._offerToSave} />
+        )}
+        {this.state.showSuccess && (
+          <View style={styles.layer}>
+            <View style={styles.badge}>
+              <Image source={require('@/res/good/success_gou.png')} />
+              <Text style={styles.success}>{I18n.t('goods.savePhtoSuccess')}</Text>
+            </View>
+          </View>
+        )}
+        <View style={styles.close}>
+          <CloseButton onPress={NavigationService.goBack} />
+        </View>
+      </View>
+    );
+  }
+
+  _offerToSave = (url: string) => RootTop.show(<SavePictureSheet onSave={() => this._save(url)} />);
+
+  async _save(url: string) {
+    const isSaved = await DownloadManager.downloadUrl(url);
+    if (!isSaved || !this.props.navigation.isFocused()) return;
+    this.setState({ showSuccess: true });
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.setState({ showSuccess: false }), 1000);
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black_000 },
+  layer: { ...StyleSheet.absoluteFill, ...Styles.center, pointerEvents: 'none' },
+  badge: {
+    ...Styles.center,
+    gap: 20,
+    width: 190,
+    height: 190,
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: '#49494A',
+  },
+  success: { ...Styles.size_16, textAlign: 'center', color: Colors.gray_E5E5E5 },
+  close: { position: 'absolute', top: Math.max(20, statusBarHeight) + 15, left: 16 },
+});

@@ -1,0 +1,31 @@
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { VideoStatus } from '@/platform/VideoProps';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+type Props = { status: VideoStatus; paused: boolean; onTryAgain: () => void };
+
+/** What stands in the middle of a video that isn't playing: why. */
+export function VideoSign({ status, paused, onTryAgain }: Props) {
+  return (
+    <View style={styles.layer}>
+      {status === 'loading' && <ActivityIndicator size="large" color={Colors.white} />}
+      {status === 'ready' && paused && <Image source={require('@/res/aiTools/paused.png')} />}
+      {status === 'failed' && (
+        <>
+          <Text style={styles.text}>{I18n.t('component.loadFailed')}</Text>
+          <BButton title={I18n.t('component.tryAgain')} onPress={onTryAgain} style={styles.button} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, ...Styles.center, gap: 20, pointerEvents: 'box-none' },
+  text: { color: Colors.white },
+  button: { minWidth: 110, paddingHorizontal: 16 },
+});

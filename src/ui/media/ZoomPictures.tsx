@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery } from 'react-native-zoom-toolkit';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { Picture } from '@/ui/display/Picture';
+
+type Props = {
+  urls: string[];
+  firstIndex: number;
+  onIndexChange?: (index: number) => void;
+  onLongPress?: (url: string) => void;
+};
+
+/** Pictures on the whole screen, side by side, that two fingers or a double tap enlarge. */
+export function ZoomPictures({ urls, firstIndex, onIndexChange, onLongPress }: Props) {
+  return (
+    <GestureHandlerRootView>
+      <Gallery
+        data={urls}
+        initialIndex={firstIndex}
+        keyExtractor={(url, index) => `${index} ${url}`}
+        renderItem={(url) => <Picture url={url} contentFit="contain" style={styles.picture} />}
+        onIndexChange={onIndexChange}
+        onLongPress={(_, index) => onLongPress?.(urls[index] ?? '')}
+      />
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT, backgroundColor: 'transparent' },
+});
