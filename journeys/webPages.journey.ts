@@ -39,6 +39,15 @@ test('a page that fails can be tried again', async ({ page, server }) => {
   await expect(page.frameLocator('iframe').getByText('Picked for')).toBeVisible();
 });
 
+test('a notification offers a product for the showcase', async ({ page, server }) => {
+  await page.goto(`${server.hosts.app}/?pageName=MsgWebViewPage&url=%2Fnotice%2F7`);
+  await page.frameLocator('iframe').getByText('Add to showcase').click();
+  await page.getByText('Open TikTok and Add Product').click();
+  await expect.poll(() => server.phone.opened).toHaveLength(1);
+  const reports = () => server.requests.filter(({ path }) => path.endsWith('/crawl_campaign_product'));
+  await expect.poll(() => reports().map(({ body }) => body)).toEqual([{ id: '7' }]);
+});
+
 test('the back key leads back within a web page first', async ({ page, server }) => {
   await page.goto(`${server.hosts.app}/?pageName=WebView&url=%2Fagree%2Fid_agreement.html`);
   const heading = page.frameLocator('iframe').getByRole('heading');
