@@ -57,7 +57,8 @@ export class DragAndDrop<Item extends { id: string }> extends Component<Props<It
     this.setState(({ order }) => {
       if (order.indexOf(item) === place) return null;
       const others = order.filter((other) => other !== item);
-      return { order: others.toSpliced(Math.max(0, place), 0, item) };
+      const before = Math.max(0, place);
+      return { order: [...others.slice(0, before), item, ...others.slice(before)] };
     });
   }
 
