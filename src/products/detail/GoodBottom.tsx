@@ -27,15 +27,19 @@ type Props = {
 
 /** What a creator can do with a product: keep it as a favourite, ask for a sample, add it to the showcase. */
 export class GoodBottom extends Component<Props> {
+  /** The record as it was before the last change. The new one is on its way. */
+  private outdated?: GoodsInfo;
+
   render() {
     const { data, crawlId, ...sample } = this.props;
     const isFavourite = Boolean(data.goodsCollect?.id);
     const isGone = data.status === DISCONTINUED;
     return (
-      <View style={styles.bar}>
+      <View style={styles.bar} accessibilityRole="toolbar">
         <UIButton
           style={styles.favourite}
-          accessibilityState={{ selected: isFavourite }}
+          accessibilityRole="switch"
+          aria-checked={isFavourite}
           onPress={this._toggleFavourite}
         >
           <Image source={isFavourite ? pictures.favourite : pictures.noFavourite} />
@@ -56,13 +60,17 @@ export class GoodBottom extends Component<Props> {
   _toggleFavourite = oneAtATime(async () => {
     if (!LoginHelper.checkLogin()) return;
     const { data, navigation, onRefresh } = this.props;
+    if (data === this.outdated) return;
     const favourite = data.goodsCollect?.id;
     const done = await succeeds(
       favourite
         ? ProductApi.api_goods_collect_delete([favourite])
         : ProductApi.api_goods_collect_save({ goodsId: data.id }),
     );
-    if (done) onRefresh();
+    if (done) {
+      this.outdated = data;
+      onRefresh();
+    }
     if (!navigation.isFocused()) return;
     if (favourite) Toast.info(I18n.t(done ? 'goods.removeCollection' : 'goods.removeCollectionFailed'));
     else Toast.info(I18n.t(done ? 'goods.removeCollectionSuccess' : 'goods.collectionFailed'));

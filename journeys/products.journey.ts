@@ -1,0 +1,48 @@
+import { expect, test } from './journey';
+
+test.use({ startLink: '/?pageName=GoodDetail&id=10' });
+
+test('keeps a product as a favourite, and lets it go again', async ({ page, server }) => {
+  server.rules.push({ path: '/collect/save', delay: 150 });
+  const favourite = page.getByRole('switch', { name: 'Collection' });
+  await favourite.dblclick();
+  await expect(favourite).toBeChecked();
+  await favourite.click();
+  await expect(favourite).not.toBeChecked();
+
+  const changes = server.requests.filter(({ path }) => /collect\/(save|delete)/.test(path));
+  expect(changes.map(({ body }) => body)).toEqual([{ goodsId: 10 }, [expect.any(Number)]]);
+});
+
+test('adds a product to the showcase on TikTok', async ({ page, server }) => {
+  await page.getByRole('toolbar').getByText('Add').click();
+  await expect(page.getByText('https://shop.tiktok.com/view/product/')).toBeVisible();
+  await page.getByText('Open TikTok and Add Product').click();
+
+  const reports = () => server.requests.filter(({ path }) => path.endsWith('/mount_goods'));
+  await expect.poll(() => reports().map(({ body }) => body)).toEqual([{ goodsId: 10 }]);
+  expect(server.phone.opened).toEqual([expect.stringMatching(/^snssdk1180:\/\/lynxview\?/)]);
+});
+
+test('learns what is missing for a free sample, and may use points', async ({ page, server }) => {
+  const tiktokUser = { followers: 12, creatorStatus: true, avgSalesVideoViews: 900, salesVideos: 9 };
+  server.rules.push(
+    { path: '/creator_status', code: 0, data: { creatorStatus: true } },
+    { path: '/free_receive_check', code: 815, data: { tiktokUser } },
+  );
+  await page.getByText('Free sample').click();
+  await expect(page.getByText('Your current number of followers is 12')).toBeVisible();
+  await expect(page.getByText('Available Points: 32.000')).toBeVisible();
+});
+
+const withoutName = test.extend({
+  server: async ({ server }, use) => {
+    for (const person of server.world.people) person.profile.tiktok = '';
+    await use(server);
+  },
+});
+
+withoutName('is asked for a TikTok name before anything is added', async ({ page }) => {
+  await page.getByRole('toolbar').getByText('Add').click();
+  await expect(page.getByText('Enter your TikTok username to apply for affiliation')).toBeVisible();
+});
