@@ -39,7 +39,8 @@ export function Carousel<Item>(props: Props<Item>) {
   const turns = useIsFocused() && !held && turnEvery > 0 && items.length > 1;
   useEffect(() => {
     if (!turns) return;
-    const timer = setTimeout(() => goTo(page + 1, true), turnEvery);
+    const next = page < items.length ? page + 1 : 0; // there may have been more items before
+    const timer = setTimeout(() => goTo(next, true), turnEvery);
     return () => clearTimeout(timer);
   }, [turns, turnEvery, page]);
 

@@ -1,8 +1,9 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { VideoStatus } from '@/platform/VideoProps';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
+import { LoadingView } from '@/ui/loading/LoadingView';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
@@ -12,7 +13,7 @@ type Props = { status: VideoStatus; paused: boolean; onTryAgain: () => void };
 export function VideoSign({ status, paused, onTryAgain }: Props) {
   return (
     <View style={styles.layer}>
-      {status === 'loading' && <ActivityIndicator size="large" color={Colors.white} />}
+      {status === 'loading' && <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={60} />}
       {status === 'ready' && paused && <Image source={require('@/res/aiTools/paused.png')} />}
       {status === 'failed' && (
         <>
