@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import type { PageProps } from '@/app/navigation/Routes';
 import { HomeListItemView } from '@/products/card/HomeListItemView';
+import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
 import type { GoodsInfo } from '@/products/records';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Styles } from '@/ui/Styles';
 import { HomeHeader } from './HomeHeader';
 import { ProductFeed } from './ProductFeed';
-import { ProductPlaceholders } from './ProductPlaceholders';
 import { SearchBar } from './SearchBar';
 import { Welcome } from './welcome/Welcome';
 

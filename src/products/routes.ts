@@ -1,6 +1,8 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { ProductDetailPage } from './detail/ProductDetailPage';
+import { CategoryGoodsList } from './market/CategoryGoodsList';
+import { SelectionProductPage } from './market/SelectionProductPage';
 import type { GoodsInfo } from './records';
 import { ShareProductGuide } from './showcase/ShareProductGuide';
 
@@ -29,6 +31,6 @@ export const productRoutes: RouteMap<keyof ProductRoutes> = {
   MyFavorite: () => PlainPage,
   SearchPage: () => PlainPage,
   SearchResult: () => PlainPage,
-  CategoryGoodsListPage: () => PlainPage,
-  SelectionProduct: () => PlainPage,
+  CategoryGoodsListPage: () => CategoryGoodsList,
+  SelectionProduct: () => SelectionProductPage,
 };

@@ -1,12 +1,12 @@
 import { Component } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { askLanguage } from '@/account/setting/askLanguage';
-import { ChoiceSheet } from '@/account/setting/ChoiceSheet';
 import { countries } from '@/account/setting/choices';
 import { AppModel, type Country } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';

@@ -3,10 +3,9 @@ import { I18n } from '@/app/I18n';
 import { safeBottom } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
+import { type Choice, ChoiceList } from '@/ui/forms/ChoiceList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
-import { ChoiceList } from './ChoiceList';
-import type { Choice } from './choices';
 
 type Props<Key> = {
   title: string;

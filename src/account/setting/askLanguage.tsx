@@ -1,7 +1,7 @@
 import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
+import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { Modal } from '@/ui/overlays/Modal';
-import { ChoiceSheet } from './ChoiceSheet';
 import { languagesOf } from './choices';
 
 /** Asks for one of the new country's languages, and speaks it from then on. */

@@ -1,6 +1,5 @@
 import type { Country } from '@/app/AppModel';
-
-export type Choice<Key> = { key: Key; name: string };
+import type { Choice } from '@/ui/forms/ChoiceList';
 
 /** Where Vantaro can be used. */
 export const countries: Choice<Country>[] = [

@@ -36,7 +36,7 @@ export class TabStrip extends Component<Props> {
       >
         {tabs.map((tab, index) => (
           <UIButton
-            key={tab}
+            key={index} // two may have the same name
             accessibilityRole="tab"
             aria-selected={index === selected}
             style={[styles.tab, { minWidth }]}

@@ -3,12 +3,13 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import type { Choice } from './choices';
+
+export type Choice<Key> = { key: Key; name: string };
 
 type Props<Key> = { choices: Choice<Key>[]; chosen?: Key; onChoose: (key: Key) => void };
 
 /** Rows to choose one of. */
-export function ChoiceList<Key extends string>({ choices, chosen, onChoose }: Props<Key>) {
+export function ChoiceList<Key extends string | number>({ choices, chosen, onChoose }: Props<Key>) {
   return (
     <View accessibilityRole="radiogroup">
       {choices.map(({ key, name }, index) => (

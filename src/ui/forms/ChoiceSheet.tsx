@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { BButton } from '@/ui/buttons/BButton';
 import { Sheet } from '@/ui/overlays/Sheet';
-import { ChoiceList } from './ChoiceList';
-import type { Choice } from './choices';
+import { type Choice, ChoiceList } from './ChoiceList';
 
 type Props<Key> = {
   title: string;
@@ -15,7 +14,7 @@ type Props<Key> = {
 };
 
 /** A sheet in which one of a few things is chosen. It leaves its closing to whoever hears of the choice. */
-export class ChoiceSheet<Key extends string> extends Component<Props<Key>, { chosen: Key }> {
+export class ChoiceSheet<Key extends string | number> extends Component<Props<Key>, { chosen: Key }> {
   state = { chosen: this.props.chosen };
 
   render() {

@@ -1,0 +1,125 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asList } from '@/app/navigation/params';
+import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
+import { BButton } from '@/ui/buttons/BButton';
+import { TabStrip } from '@/ui/display/TabStrip';
+import { Footer } from '@/ui/lists/Footer';
+import { Modal } from '@/ui/overlays/Modal';
+import { Sheet } from '@/ui/overlays/Sheet';
+import { Toast } from '@/ui/overlays/Toast';
+import { ProductApi } from '../ProductApi';
+import type { GoodsType } from '../records';
+import { CategoryRows } from './CategoryRows';
+
+const DEEPEST = 2;
+
+type Props = {
+  /** The path chosen before, from the top of the tree down. Names may be missing. */
+  categoryList: (Pick<GoodsType, 'id'> & Partial<GoodsType>)[];
+  /** Whether the user must pick a category, so that "all" is no answer. */
+  unNeedAll?: boolean;
+  /** Gets the new path, which is empty for all products. */
+  onChange: (path: GoodsType[]) => void;
+};
+
+type State = {
+  path: Props['categoryList'];
+  /** The level of the tree that is listed. */
+  level: number;
+  /** The categories below each parent, as far as they are known. Null: they can't be had now. */
+  below: Record<number, GoodsType[] | null | undefined>;
+};
+
+/** The sheet in which a product category is picked level by level: `Modal.show(<SelectCategoryModal … />)`. */
+export class SelectCategoryModal extends Component<Props, State> {
+  state: State = {
+    path: this.props.categoryList,
+    level: Math.min(this.props.categoryList.length, DEEPEST),
+    below: {},
+  };
+
+  componentDidMount() {
+    for (let level = 0; level <= this.state.level; level++) this._load(this._parentOf(level));
+  }
+
+  render() {
+    const { path, level, below } = this.state;
+    const parentId = this._parentOf(level);
+    const categories = below[parentId];
+    return (
+      <Sheet title={I18n.t('home.hot.selectCategory')} style={styles.sheet}>
+        {(path.length > 0 || !this.props.unNeedAll) && (
+          <TabStrip tabs={this._levelNames()} selected={level} onPress={this._open} />
+        )}
+        {categories === null ? (
+          <Footer noType="load_failed" onButtonPress={() => this._load(parentId)} style={styles.failure} />
+        ) : (
+          <CategoryRows
+            key={parentId}
+            categories={categories}
+            chosen={path[level]?.id}
+            withAll={level > 0 || !this.props.unNeedAll}
+            onChoose={this._choose}
+          />
+        )}
+        <BButton title={I18n.t('ok')} onPress={this._confirm} style={styles.button} />
+      </Sheet>
+    );
+  }
+
+  /** What is chosen at each level. Below the last category it is "all". */
+  _levelNames() {
+    const names = this._namedPath().map(({ name }) => name);
+    return names.length > DEEPEST ? names : [...names, I18n.t('all')];
+  }
+
+  _namedPath() {
+    const { path, below } = this.state;
+    return path.map(({ id, name }, level): GoodsType => {
+      const known = below[this._parentOf(level)]?.find((category) => category.id === id);
+      return { id, name: name || known?.name || '' };
+    });
+  }
+
+  _parentOf = (level: number) => this.state.path[level - 1]?.id ?? 0;
+
+  async _load(parentId: number) {
+    const keep = (categories?: GoodsType[] | null) =>
+      this.setState(({ below }) => ({ below: { ...below, [parentId]: categories } }));
+    if (this.state.below[parentId]) return;
+    keep(undefined);
+    await ProductApi.api_goods_sub_type_list({ parentId }).then(
+      (list) => keep(asList(list)),
+      () => keep(null),
+    );
+  }
+
+  _open = (level: number) => {
+    this.setState({ level });
+    this._load(this._parentOf(level));
+  };
+
+  /** Without a category it is "all" of this level. */
+  _choose = (category?: GoodsType) => {
+    const { path, level } = this.state;
+    const above = path.slice(0, level);
+    if (!category) return this.setState({ path: above });
+    this.setState({ path: [...above, category], level: Math.min(level + 1, DEEPEST) });
+    if (level < DEEPEST) this._load(category.id);
+  };
+
+  _confirm = () => {
+    const path = this._namedPath();
+    if (this.props.unNeedAll && path.length === 0) return Toast.info(I18n.t('home.hot.noCategory'));
+    Modal.hide();
+    this.props.onChange(path);
+  };
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: (SCREEN_HEIGHT * 2) / 3 },
+  failure: { flex: 1, paddingTop: 24, paddingBottom: 0 },
+  button: { marginTop: 8, marginHorizontal: 16 },
+});

@@ -1,0 +1,118 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { Colors } from '@/ui/Colors';
+import { FilterTabs } from '@/ui/display/FilterTabs';
+import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { Modal } from '@/ui/overlays/Modal';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { HomeListItemView } from '../card/HomeListItemView';
+import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import { ProductApi } from '../ProductApi';
+import type { GoodsInfo } from '../records';
+import { FilterButtons } from './FilterButtons';
+import { FilterModal } from './FilterModal';
+import { isActive, NO_FILTER } from './filters';
+import { type MarketChoice, marketQuery, Sort } from './marketQuery';
+import { SearchButton } from './SearchButton';
+import { SelectCategoryModal } from './SelectCategoryModal';
+
+/** These tabs open choosers. The others have the ids of their orders. */
+const CATEGORY = 0;
+const SALES = 1;
+
+/** `sales`: which of them the cards tell and the tab sorts by. */
+type State = MarketChoice & { sales: number };
+
+/** The marketplace: all products, to be sorted and narrowed down. */
+export class SelectionProductPage extends Component<PageProps<'SelectionProduct'>, State> {
+  state: State = {
+    sort: Sort.byServer,
+    ascending: false,
+    category: [],
+    filter: NO_FILTER,
+    withSamples: false,
+    sales: Sort.allSales,
+  };
+
+  render() {
+    const { filter, withSamples, sales } = this.state;
+    const query = marketQuery(this.state);
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('selection.navTitle')} hideBottomLine />
+        <SearchButton />
+        <FilterTabs tabs={this._tabs()} onFilter={this._pressTab} />
+        <FilterButtons
+          filtered={isActive(filter)}
+          withSamples={withSamples}
+          onFilter={() => Modal.show(<FilterModal filter={filter} onChange={(filter) => this.setState({ filter })} />)}
+          onSamples={() => this.setState({ withSamples: !withSamples })}
+        />
+        <LList
+          key={JSON.stringify(query)}
+          api={({ page }: PageQuery) => ProductApi.api_goods_list_v2({ ...query, page, limit: 10 })}
+          header={
+            <Text style={styles.caption}>
+              {I18n.t(sales === Sort.newSales ? 'selection.lastSales' : 'selection.allSales')}
+            </Text>
+          }
+          placeholder={<ProductPlaceholders />}
+          renderItem={this._renderCard}
+          numColumns={2}
+        />
+      </View>
+    );
+  }
+
+  _renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
+    <HomeListItemView item={item} index={index} showSevenDSalse={this.state.sales === Sort.newSales} />
+  );
+
+  _tabs() {
+    const { category, sales } = this.state;
+    return [
+      { id: CATEGORY, name: category.at(-1)?.name ?? I18n.t('all'), showIcon: true },
+      { id: SALES, name: salesName(sales), showIcon: true },
+      { id: Sort.newest, name: I18n.t('search.filterTab4') },
+      { id: Sort.price, name: I18n.t('search.filterTab3'), showSort: true },
+      { id: Sort.commission, name: I18n.t('marbel.commission'), showSort: true },
+    ];
+  }
+
+  _pressTab = (id: number, ascending: boolean) => {
+    if (id === CATEGORY) return this._chooseCategory();
+    if (id === SALES) return this._chooseSales();
+    this.setState({ sort: id, ascending });
+  };
+
+  _chooseCategory() {
+    const onChange = (category: MarketChoice['category']) => this.setState({ category });
+    Modal.show(<SelectCategoryModal categoryList={this.state.category} onChange={onChange} />);
+  }
+
+  _chooseSales() {
+    Modal.show(
+      <ChoiceSheet
+        title={I18n.t('selection.productSale')}
+        choices={[Sort.newSales, Sort.allSales].map((key) => ({ key, name: salesName(key) }))}
+        chosen={this.state.sales}
+        onConfirm={(sales) => {
+          Modal.hide();
+          this.setState({ sales, sort: sales, ascending: false });
+        }}
+      />,
+    );
+  }
+}
+
+const salesName = (sales: number) => I18n.t(sales === Sort.newSales ? 'monitor.sales' : 'selection.totalSales');
+
+const styles = StyleSheet.create({
+  caption: { ...Styles.size_10, marginTop: 8, marginBottom: 6, marginHorizontal: 16, color: Colors.gray_999 },
+});
