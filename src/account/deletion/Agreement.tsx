@@ -14,7 +14,7 @@ export function Agreement({ checked, onPress }: Props) {
       <UIButton
         accessibilityRole="checkbox"
         accessibilityLabel={I18n.t('my.readAndAgree')}
-        accessibilityState={{ checked }}
+        aria-checked={checked}
         style={styles.box}
         onPress={onPress}
       >

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { MessageItem } from '@/account/records';
+import { I18n } from '@/app/I18n';
 import { formatDate } from '@/app/tools/dates';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -27,7 +28,7 @@ export const MessageCell = memo(function MessageCell({ message, onPress }: Props
           <Text style={styles.time}>{formatDate(message.createTime)}</Text>
         </View>
       </View>
-      {!message.readStatus && <View style={styles.unread} />}
+      {!message.readStatus && <View role="img" accessibilityLabel={I18n.t('spoken.unread')} style={styles.unread} />}
     </UIButton>
   );
 });

@@ -16,7 +16,7 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
         <UIButton
           key={key}
           accessibilityRole="radio"
-          accessibilityState={{ checked: key === chosen }}
+          aria-checked={key === chosen}
           style={[styles.row, index > 0 && styles.line]}
           onPress={() => onChoose(key)}
         >

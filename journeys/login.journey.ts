@@ -1,0 +1,49 @@
+import { expect, test } from './journey';
+
+test.use({ role: 'nobody', startLink: '/?pageName=login' });
+
+test('whoever grants it in TikTok is signed in', async ({ page, server }) => {
+  await page.getByText('Log in with TikTok account').click();
+  await page.frameLocator('iframe').getByText('Sinta Maharani').click();
+
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBe('wenlo-ID');
+  const [request] = server.requests.filter(({ path }) => path.endsWith('/login_tiktok_v2'));
+  expect(request?.body).toMatchObject({ inviteCode: 'string', source: 'string', codeVerifier: expect.any(String) });
+});
+
+test('whoever cancels in TikTok stays on the page', async ({ page, server }) => {
+  await page.getByText('Log in with TikTok account').click();
+  await page.frameLocator('iframe').getByText('Cancel').click();
+
+  await expect(page.getByText('User cancelled authorization')).toBeVisible();
+  expect(server.requests.filter(({ path }) => path.endsWith('/login_tiktok_v2'))).toEqual([]);
+});
+
+test('a refused sign-in says why', async ({ page, server }) => {
+  const reasons = {
+    510: 'Login failed, please try again',
+    511: 'Sorry, your account has been frozen, login failed.',
+    512: 'Your account has been deactivated.',
+  };
+  for (const [code, reason] of Object.entries(reasons)) {
+    server.rules = [{ path: '/login_tiktok_v2', code: Number(code) }];
+    await page.getByText('Log in with TikTok account').click();
+    await page.frameLocator('iframe').getByText('Sinta Maharani').click();
+    await expect(page.getByText(reason)).toBeVisible();
+  }
+});
+
+test('a creator from Thailand chooses the country and its language first', async ({ page, server }) => {
+  await page.getByText('Select Country').click();
+  await page.getByRole('radio', { name: 'ภาษาไทย' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('radio', { name: 'English' })).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+
+  await page.getByText('เข้าสู่ระบบด้วยบัญชี TikTok').click();
+  await page.frameLocator('iframe').getByText('พลอยใส').click();
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  const [request] = server.requests.filter(({ path }) => path.endsWith('/login_tiktok_v2'));
+  expect(`${request?.origin}/bg`).toBe(server.hosts.th);
+});

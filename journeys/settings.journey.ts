@@ -1,0 +1,79 @@
+import { expect, test } from './journey';
+
+test.use({ startLink: '/?pageName=SettingPage' });
+
+test('speaks another language at once, and after a restart', async ({ page, server }) => {
+  await page.getByText('Language').click();
+  await page.getByRole('radio', { name: 'Bahasa Indonesia' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('tab', { name: 'Komisi' })).toBeVisible();
+
+  await page.goto(server.hosts.app);
+  await expect(page.getByRole('tab', { name: 'Komisi' })).toBeVisible();
+});
+
+test('another country begins with signing in there', async ({ page }) => {
+  await page.getByText('Country').click();
+  await page.getByRole('radio', { name: 'ภาษาไทย' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByText('You are about to switch countries').waitFor();
+  await page.getByRole('button', { name: 'Confirm' }).last().click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).last().click();
+
+  await expect(page.getByRole('button', { name: 'Select Country ภาษาไทย' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('tab', { name: 'Commission' }).click();
+  await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
+});
+
+test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
+  await page.getByText('My WhatsApp').click();
+  const number = page.getByLabel('WhatsApp number');
+  await number.fill('812');
+  await expect(page.getByText('Invalid phone number')).toBeVisible();
+  await number.fill('081255501234');
+  await page.getByText('Save').click();
+
+  await expect(page.getByText('+62081255501234')).toBeVisible();
+  expect(server.world.people.find(({ role }) => role === 'wenlo')?.profile.whatsApp).toBe('081255501234');
+});
+
+test('signing out leaves nothing of the user, though an answer about them is under way', async ({ page, server }) => {
+  server.rules.push({ path: '/user/info', delay: 1000 });
+  const answer = page.waitForResponse(/user\/info/);
+  await page.getByText('My WhatsApp').click();
+  await page.getByText('Save').click();
+  await page.getByText('Log Out of Vantaro').click();
+  await page.getByText('Logout', { exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await answer;
+  await page.getByRole('tab', { name: 'Commission' }).click();
+  await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('user_info'))).toBe('{}');
+});
+
+test.describe('deleting the account', () => {
+  test.use({ startLink: '/?pageName=LogoutPage' });
+
+  test.beforeEach(async ({ page }) => {
+    await page.getByRole('checkbox').click();
+    await page.getByText('Request Account Deletion').click();
+  });
+
+  test('is refused while orders are open, and leads to them', async ({ page }) => {
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(page.getByText('your account still has unfinished orders')).toBeVisible();
+    await page.getByText('See Now').click();
+    await expect(page.getByText('Request Account Deletion')).toBeHidden();
+  });
+
+  test('ends the session', async ({ page, server }) => {
+    for (const person of server.world.people) person.sales = [];
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+    expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
+  });
+});
