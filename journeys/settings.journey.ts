@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 test.use({ startLink: '/?pageName=SettingPage' });
 
 test('speaks another language at once, and after a restart', async ({ page, server }) => {
-  await page.getByText('Language').click();
+  await page.getByRole('button', { name: 'Language' }).click();
   await page.getByRole('radio', { name: 'Bahasa Indonesia' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('tab', { name: 'Komisi' })).toBeVisible();
@@ -13,7 +13,7 @@ test('speaks another language at once, and after a restart', async ({ page, serv
 });
 
 test('another country begins with signing in there', async ({ page }) => {
-  await page.getByText('Country').click();
+  await page.getByRole('button', { name: 'Country' }).click();
   await page.getByRole('radio', { name: 'ภาษาไทย' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByText('You are about to switch countries').waitFor();
@@ -29,12 +29,12 @@ test('another country begins with signing in there', async ({ page }) => {
 });
 
 test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
-  await page.getByText('My WhatsApp').click();
+  await page.getByRole('button', { name: 'My WhatsApp' }).click();
   const number = page.getByLabel('WhatsApp number');
   await number.fill('812');
   await expect(page.getByText('Invalid phone number')).toBeVisible();
   await number.fill('081255501234');
-  await page.getByText('Save').click();
+  await page.getByRole('button', { name: 'Save' }).click();
 
   await expect(page.getByText('+62081255501234')).toBeVisible();
   expect(server.world.people.find(({ role }) => role === 'wenlo')?.profile.whatsApp).toBe('081255501234');
@@ -43,8 +43,8 @@ test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
 test('signing out leaves nothing of the user, though an answer about them is under way', async ({ page, server }) => {
   server.rules.push({ path: '/user/info', delay: 1000 });
   const answer = page.waitForResponse(/user\/info/);
-  await page.getByText('My WhatsApp').click();
-  await page.getByText('Save').click();
+  await page.getByRole('button', { name: 'My WhatsApp' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Log Out of Vantaro').click();
   await page.getByText('Logout', { exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
