@@ -17,7 +17,11 @@ export function team({ people }: World) {
     })
     .get('/team/upper_user_info', (c) => {
       const leader = people.find(({ id }) => id === Number(c.req.query('upperUserId')));
-      return answer(c, leader && asLeader(leader));
+      return answer(c, leader && { ...asLeader(leader), unbindStatus: Number(signedIn(c).isLeaving) });
+    })
+    .post('/team/unbind_apply', (c) => {
+      signedIn(c).isLeaving = true;
+      return answer(c);
     })
     .get('/team/lower_user_list', listMembers)
     .get('/team/lower_user_list_by_partner', listMembers)

@@ -42,6 +42,8 @@ export class Person {
   deleted = false;
   role?: Role;
   leader?: Person;
+  /** Whether they have asked to leave their leader's team. */
+  isLeaving = false;
   members: Person[] = [];
   sales: Sale[] = [];
   /** Who looks after them. */

@@ -52,6 +52,8 @@ export function makePeople(world: World) {
   tollan.lead(wenlo, ...members.splice(0, 11));
   tollanPro.lead(...members.splice(0, 14));
 
+  for (const leader of [dervan, marbel]) leader.agent = makeAgent(world);
+
   const sold = shuffle(world.market, 3);
   for (const [index, person] of people.entries()) {
     const ofTheirKind = sold.filter(({ typeIds }) => typeIds.includes(person.categoryId));
@@ -60,6 +62,15 @@ export function makePeople(world: World) {
   }
   return people;
 }
+
+/** Who looks after the highest leaders of a country. */
+const makeAgent = ({ country, hosts }: World): Person['agent'] => ({
+  sysUserId: 900,
+  sysUserUsername: country === 'ID' ? 'Dewi (Vantaro)' : 'Ploy (Vantaro)',
+  sysUserHead: `${hosts.files}/people/${country === 'ID' ? '09' : '25'}.svg`,
+  sysUserWhatsapp: '8125559000',
+  line: 'vantaro.care',
+});
 
 function makePerson(world: World, creator: Creator, index: number) {
   const id = (world.country === 'ID' ? 10_000 : 20_000) + index + 1;

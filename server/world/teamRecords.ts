@@ -45,7 +45,6 @@ export const asLeader = (person: Person): UpperUserInfo => ({
   gmvEst: person.revenue(),
   lowerGmvEst: revenueOf(person.members),
   lowerLowerGmvEst: revenueOf(membersOfMembers(person)),
-  unbindStatus: 0,
 });
 
 /** A creator's own team in a period. */

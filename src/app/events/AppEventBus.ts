@@ -4,7 +4,7 @@ type Events = {
   ActivityLinkEvent: undefined;
   /** The review mode was decided anew. */
   reviewingChange: undefined;
-  refreshThemeEvent: undefined;
+  /** The user has asked to leave the team. */
   updateMyPageEvent: undefined;
   refreshTollanEvent: { onlyRefreshList: true } | undefined;
   refreshAccountList: undefined;

@@ -1,5 +1,6 @@
 import { StatusBar } from 'react-native';
 import { navigationRef } from '@/app/navigation/NavigationService';
+import { themeIsBlack } from '@/team/role';
 
 /** Pages with a dark head: the clock and the battery above it are white. */
 const darkPages = new Set<string | undefined>([
@@ -23,5 +24,6 @@ const darkPages = new Set<string | undefined>([
 /** Colours the phone's status bar for the page that is shown. */
 export function colourStatusBar() {
   const page = navigationRef.getCurrentRoute()?.name;
-  StatusBar.setBarStyle(darkPages.has(page) ? 'light-content' : 'dark-content');
+  const isDark = darkPages.has(page) || (page === 'my' && themeIsBlack());
+  StatusBar.setBarStyle(isDark ? 'light-content' : 'dark-content');
 }

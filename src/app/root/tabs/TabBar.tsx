@@ -6,6 +6,7 @@ import type { TabName } from '@/app/navigation/Routes';
 import { bottomInset } from '@/app/ScreenMetrics';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
+import { themeIsBlack } from '@/team/role';
 import { Colors } from '@/ui/Colors';
 import { Text } from '@/ui/Text';
 
@@ -53,7 +54,7 @@ type Props = { names: TabName[]; current: TabName; onPress: (name: TabName) => v
 
 /** The bar at the foot of the main pages. It is dark below a dark page. */
 export const TabBar = observer(({ names, current, onPress }: Props) => {
-  const dark = current === 'aiTools';
+  const dark = current === 'aiTools' || (current === 'my' && themeIsBlack());
   const press = (name: TabName) =>
     tabs[name].needsLogin && !UserModel.isLogin ? NavigationService.navigate('login') : onPress(name);
   return (

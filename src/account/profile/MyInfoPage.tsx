@@ -1,0 +1,119 @@
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VersionText } from '@/account/setting/VersionText';
+import { AppModel } from '@/app/AppModel';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import type { PageProps } from '@/app/navigation/Routes';
+import { headerHeight } from '@/app/ScreenMetrics';
+import { UserModel } from '@/app/session/UserModel';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { themeIsBlack } from '@/team/role';
+import { Colors } from '@/ui/Colors';
+import { gradient } from '@/ui/gradient';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { Styles } from '@/ui/Styles';
+import { Balances } from './cards/Balances';
+import { LeaderCard } from './cards/LeaderCard';
+import { MarbelBanner } from './cards/MarbelBanner';
+import { Offers } from './cards/Offers';
+import { UserInfoView } from './header/UserInfoView';
+import { Look, lookOf } from './Look';
+import { Menu } from './Menu';
+import { News } from './News';
+import { ProfileParts } from './ProfileParts';
+import { shownRole } from './shownRole';
+import { TopBar } from './TopBar';
+import { TeamCard } from './team/TeamCard';
+
+/** The profile: who the user is, what they own, and the ways to everything about them. */
+@observer
+export class MyInfoPage extends Component<PageProps<'my'>> {
+  state = { parts: new ProfileParts(), refreshing: false };
+  private scrolled = new ScrollOffset();
+  private stopListening: (() => void)[] = [];
+
+  componentDidMount() {
+    this.stopListening = [
+      this.props.navigation.addListener('focus', this._load),
+      AppEventBus.register('updateMyPageEvent', () => this.state.parts.loadLeader()).remove,
+      // Nobody sees what the page knew of the user before them.
+      reaction(
+        () => UserModel.token,
+        () => this.setState({ parts: new ProfileParts() }, this._load),
+      ),
+    ];
+  }
+
+  componentWillUnmount() {
+    for (const stop of this.stopListening) stop();
+  }
+
+  render() {
+    const { parts, refreshing } = this.state;
+    const isDark = themeIsBlack();
+    const look = lookOf(isDark);
+    return (
+      <Look value={look}>
+        <View style={[styles.page, { backgroundColor: look.page }]}>
+          <this.scrolled.renderScroll
+            showsVerticalScrollIndicator={false}
+            refreshControl={
+              <RefreshControl
+                refreshing={refreshing}
+                onRefresh={this._refresh}
+                tintColor={look.faintText}
+                progressViewOffset={headerHeight}
+              />
+            }
+          >
+            {this._renderContent(isDark)}
+          </this.scrolled.renderScroll>
+          <TopBar scrolled={this.scrolled.value} hasUnread={parts.unreadCount > 0} />
+        </View>
+      </Look>
+    );
+  }
+
+  _renderContent(isDark: boolean) {
+    const { parts } = this.state;
+    const { navigation } = this.props;
+    const hasOwnProducts = ['Marbel', 'Tollan Pro'].includes(shownRole());
+    return (
+      <View style={styles.content}>
+        {isDark && <View style={styles.sky} />}
+        <News lines={parts.news} />
+        <UserInfoView />
+        {isDark ? <TeamCard parts={parts} page={navigation} /> : <LeaderCard parts={parts} page={navigation} />}
+        {!AppModel.reviewing && <Balances />}
+        {isDark && hasOwnProducts && <MarbelBanner />}
+        <Offers />
+        <Menu />
+        <VersionText style={styles.version} />
+      </View>
+    );
+  }
+
+  _load = () => this.state.parts.load(this.props.navigation);
+
+  _refresh = async () => {
+    this.setState({ refreshing: true });
+    await this._load();
+    this.setState({ refreshing: false });
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, paddingTop: headerHeight, paddingBottom: 24 },
+  sky: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 300,
+    ...gradient('linear-gradient(#3B2F63, #141416)'),
+  },
+  version: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_999 },
+});

@@ -1,0 +1,80 @@
+import { action, makeAutoObservable, observableRef } from 'mobx';
+import { AccountApi } from '@/account/AccountApi';
+import { getMsgInMyPage } from '@/account/message/marquee';
+import type { MarqueeItem } from '@/account/records';
+import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
+import type { UserInfo } from '@/app/session/UserInfo';
+import { UserModel } from '@/app/session/UserModel';
+import { noticeLevelUp, showLevelUp } from '@/home/welcome/levelUp';
+import type { LowerUserInfo, TeamPage, UpperUserInfo } from '@/team/records';
+import { hasLeader, teamRole } from '@/team/role';
+import { TeamApi } from '@/team/TeamApi';
+
+/** What the profile shows beside the user's record. Every part comes by itself; one that fails stays as it was. */
+export class ProfileParts {
+  /** The user's team leader; null when there is none. */
+  leader?: UpperUserInfo | null = undefined;
+  /** The first members of the user's team. */
+  members?: TeamPage<LowerUserInfo> = undefined;
+  unreadCount = 0;
+  news: readonly MarqueeItem[] = [];
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { leader: observableRef, members: observableRef, news: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks for everything at once. Never rejects. */
+  async load(page: { isFocused(): boolean }) {
+    if (!UserModel.token) return;
+    const { loadTeam } = this;
+    await Promise.all([
+      updateUserInfo((previous, current) => {
+        // The team was asked for by what the former record said of it.
+        if (placeInTeams(previous) !== placeInTeams(current)) loadTeam();
+        noticeLevelUp(previous, current);
+        if (page.isFocused()) showLevelUp();
+      }),
+      getISInfo(),
+      loadTeam(),
+      show(AccountApi.api_unread_count(), ({ totalCount }) => {
+        this.unreadCount = totalCount;
+      }),
+      show(getMsgInMyPage(), (news) => {
+        this.news = news;
+      }),
+    ]);
+  }
+
+  loadLeader() {
+    const { upperUserId = 0 } = UserModel.userInfo;
+    const request = hasLeader() ? TeamApi.api_team_upper_user_info({ upperUserId }) : Promise.resolve(null);
+    return show(request, (leader) => {
+      this.leader = leader;
+    });
+  }
+
+  private loadTeam() {
+    const members = show(askForMembers(), (members) => {
+      this.members = members;
+    });
+    return Promise.all([this.loadLeader(), members]);
+  }
+}
+
+const show = <Data>(request: Promise<Data>, receive: (data: Data) => void) => request.then(action(receive), () => {});
+
+const placeInTeams = ({ upperUserId, lowerCount, partnerStatus, bossStatus }: Partial<UserInfo>) =>
+  [upperUserId, lowerCount, partnerStatus, bossStatus].join();
+
+async function askForMembers(): Promise<TeamPage<LowerUserInfo>> {
+  const query = { page: 1, limit: 10, lowerType: 0, sort: 1, sortType: 2 };
+  const role = teamRole();
+  if (role === 'Dervan') return TeamApi.api_team_lower_user_list_partner(query);
+  if (role === 'Marbel') return TeamApi.api_marbel_lower_user_list(query);
+  if (UserModel.userInfo.lowerCount) return TeamApi.api_team_lower_user_list(query);
+  return { list: [], totalPage: 0, totalCount: 0 };
+}

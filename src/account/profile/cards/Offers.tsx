@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react';
+import { AppModel } from '@/app/AppModel';
+import { UserModel } from '@/app/session/UserModel';
+import { isEmptyStr } from '@/app/tools/texts';
+import { FillInviteCode } from '@/team/FillInviteCode';
+import { showFillInviteCode } from '@/team/role';
+import { Carousel } from '@/ui/display/Carousel';
+import { PageDots } from '@/ui/display/PageDots';
+import { ContactOffer } from './ContactOffer';
+import { InviteOffer } from './InviteOffer';
+import { OFFER_HEIGHT } from './OfferCard';
+
+/** What the user can still do: enter an inviter's code, say how to be reached, invite others. */
+export const Offers = observer(function Offers() {
+  const { isLogin, userInfo } = UserModel;
+  if (!isLogin) return null;
+  const contact = AppModel.country === 'TH' ? userInfo.line : userInfo.whatsApp;
+  const mayEnterCode = showFillInviteCode();
+  const offers = [...(isEmptyStr(contact) ? [ContactOffer] : []), ...(mayEnterCode ? [] : [InviteOffer])];
+  return (
+    <>
+      {mayEnterCode && <FillInviteCode />}
+      {offers.length > 0 && (
+        <Carousel
+          key={offers.length}
+          items={offers}
+          height={OFFER_HEIGHT}
+          turnEvery={3000}
+          renderItem={(Offer) => <Offer />}
+          renderOver={(page) => offers.length > 1 && <PageDots count={offers.length} page={page} />}
+        />
+      )}
+    </>
+  );
+});

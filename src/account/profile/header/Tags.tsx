@@ -1,0 +1,71 @@
+import { useContext, useState } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { Look } from '../Look';
+
+/** What the creator sells: the first category, and the others in a bubble. */
+export function Tags({ tags }: { tags: readonly string[] }) {
+  const { isDark } = useContext(Look);
+  const [open, setOpen] = useState(false);
+  const [first, ...others] = tags;
+  if (!first) return null;
+  const chip = [styles.chip, isDark && styles.darkChip];
+  const text = [styles.text, isDark && styles.darkText];
+  return (
+    <View style={styles.row}>
+      <View style={chip}>
+        <Text style={text} numberOfLines={1}>
+          {first}
+        </Text>
+      </View>
+      {others.length > 0 && (
+        <View>
+          <UIButton
+            style={chip}
+            aria-expanded={open}
+            accessibilityLabel={I18n.t(open ? 'spoken.showLess' : 'spoken.showMore')}
+            hitSlop={8}
+            onPress={() => setOpen(!open)}
+          >
+            {open ? (
+              <Image source={isDark ? require('@/res/my/black/close_d.png') : require('@/res/my/black_close.png')} />
+            ) : (
+              <Text style={text}>+{others.length}</Text>
+            )}
+          </UIButton>
+          {open && (
+            <ImageBackground
+              source={require('@/res/my/label_bg.png')}
+              resizeMode="stretch"
+              style={styles.bubble}
+              imageStyle={styles.bubblePicture}
+            >
+              <Text style={[styles.text, styles.darkText]}>{others.join('，')}</Text>
+            </ImageBackground>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4, marginTop: 4, zIndex: 1 },
+  chip: {
+    ...Styles.center,
+    flexShrink: 1,
+    height: 25,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: '#EEF1F8',
+  },
+  darkChip: { backgroundColor: 'rgba(255, 255, 255, 0.08)' },
+  text: { ...Styles.size_12, color: '#555D79' },
+  darkText: { color: Colors.white },
+  bubble: { position: 'absolute', top: 28, right: 0, width: 170, padding: 10, paddingTop: 16 },
+  bubblePicture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,70 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { UserModel } from '@/app/session/UserModel';
+import type { LowerUserInfo, TeamPage } from '@/team/records';
+import { goToTollanPage, isTopRole } from '@/team/role';
+import { shareMyCode } from '@/team/shareMyCode';
+import { Colors } from '@/ui/Colors';
+import { Avatar } from '@/ui/display/Avatar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { Look } from '../Look';
+import { Invitation } from './Invitation';
+import { PillButton } from './PillButton';
+
+/** How many members are shown. */
+const MOST = 10;
+
+type Props = {
+  /** Unknown until the server answers. */
+  members?: TeamPage<LowerUserInfo>;
+  page: { isFocused(): boolean };
+};
+
+/** The members of the user's team. Until they are known, places are kept for them. */
+export function MemberSide({ members, page }: Props) {
+  const { text } = useContext(Look);
+  const count = members?.totalCount ?? UserModel.userInfo.lowerCount ?? 0;
+  const heads = members ? (members.list ?? []).map(({ userHead }) => userHead) : Array(Math.min(count, MOST)).fill('');
+  if (heads.length === 0)
+    return (
+      <Invitation
+        title={I18n.t('my.noWenlo')}
+        text={I18n.t('my.inviteWenlo')}
+        button={I18n.t('my.inviteNow')}
+        onPress={() => shareMyCode(page)}
+      />
+    );
+  return (
+    <View style={Styles.between}>
+      <View style={styles.members}>
+        <Text style={{ color: text }}>
+          {I18n.t(isTopRole() ? 'my.tollan' : 'my.wenlo')}: {count}
+        </Text>
+        <View style={Styles.row}>
+          {heads.slice(0, MOST).map((head, index) => (
+            <Avatar key={index} head={head} size={26} style={index > 0 && styles.overlapping} />
+          ))}
+          {count > MOST && <Text style={[styles.more, styles.overlapping]}>{count - MOST}+</Text>}
+        </View>
+      </View>
+      <PillButton title={I18n.t('my.lookTim')} outlined onPress={goToTollanPage} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  members: { gap: 8 },
+  overlapping: { marginLeft: -8 },
+  more: {
+    ...Styles.size_10,
+    height: 26,
+    paddingHorizontal: 7,
+    borderRadius: 13,
+    overflow: 'hidden',
+    lineHeight: 26,
+    color: Colors.white,
+    backgroundColor: '#4A4A4E',
+  },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import { formatFansNum } from '@/app/tools/counts';
+import { moneyText, sumOf } from '@/app/tools/money';
+import { ContactView } from '@/team/ContactView';
+import { getLoginStatusStr } from '@/team/getLoginStatusStr';
+import type { UpperUserInfo } from '@/team/records';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { Colors } from '@/ui/Colors';
+import { Avatar } from '@/ui/display/Avatar';
+import { CountRow } from '@/ui/display/CountRow';
+import { Sheet } from '@/ui/overlays/Sheet';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { askToLeave, showPendingRequest } from './leaveTeam';
+
+/** All about the user's team leader, and the way out of the team. Shown in `Modal`. */
+export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
+  const { rank = 0, tiktokId, unbindStatus } = leader;
+  return (
+    <Sheet title={I18n.t('my.master')}>
+      <View style={styles.head}>
+        <Avatar head={leader.userHead} />
+        <View style={styles.texts}>
+          <View style={styles.names}>
+            <Text style={styles.name} numberOfLines={1}>
+              {leader.userName}
+            </Text>
+            {rank > 0 && (
+              <Text style={styles.rank}>
+                {I18n.t('team.recommandTop')} {rank}
+              </Text>
+            )}
+          </View>
+          <Text style={styles.faint}>@{leader.tiktokUserName}</Text>
+          <Text style={styles.faint}>{getLoginStatusStr(leader.lastLoginTime)}</Text>
+          <Text style={styles.faint}>{leader.categoryTagList?.join(' · ')}</Text>
+        </View>
+        <ContactView whatsApp={leader.whatsApp} lineID={leader.line} />
+        {!!tiktokId && (
+          <UIButtonWithImage
+            source={require('@/res/good/tiktok.png')}
+            label="TikTok"
+            imageStyle={styles.tiktok}
+            onPress={() => TikTokHelper.goToTiktokProfile(tiktokId)}
+          />
+        )}
+      </View>
+      <CountRow
+        counts={[
+          { name: I18n.t('follower'), value: formatFansNum(leader.followers) },
+          { name: I18n.t('team.teamMember'), value: sumOf(leader.lowerCount, leader.lowerLowerCount) },
+        ]}
+      />
+      <CountRow
+        counts={[
+          { name: I18n.t('team.produceTeamSold'), value: formatFansNum(piecesSold(leader)) },
+          { name: I18n.t('team.incomeTeam'), value: moneyText(revenue(leader)) },
+        ]}
+      />
+      {unbindStatus === 0 && <Action title={I18n.t('team.quitTeam')} onPress={() => askToLeave(leader)} />}
+      {unbindStatus === 1 && <Action title={I18n.t('team.exitProcess')} onPress={() => showPendingRequest(leader)} />}
+    </Sheet>
+  );
+}
+
+const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <UIButtonWithSingleText text={title} btnStyle={styles.action} textStyle={styles.faint} onPress={onPress} />
+);
+
+const piecesSold = ({ productQuantity, lowerProductQuantity, lowerLowerProductQuantity }: UpperUserInfo) =>
+  sumOf(productQuantity, lowerProductQuantity, lowerLowerProductQuantity);
+
+const revenue = ({ gmvEst, lowerGmvEst, lowerLowerGmvEst }: UpperUserInfo) =>
+  sumOf(gmvEst, lowerGmvEst, lowerLowerGmvEst);
+
+const styles = StyleSheet.create({
+  head: { ...Styles.row, gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
+  texts: { flex: 1, gap: 2 },
+  names: { ...Styles.row, gap: 6 },
+  name: { ...Styles.size_16, flexShrink: 1, fontWeight: '500' },
+  rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
+  faint: { ...Styles.size_12, color: Colors.gray_808080 },
+  tiktok: { width: 28, height: 28 },
+  action: { marginTop: 8, padding: 12 },
+});
