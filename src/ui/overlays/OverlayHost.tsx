@@ -10,20 +10,20 @@ import type { Overlay } from './Overlay';
 /** Closes the overlay in which a component is drawn. */
 export const CloseOverlay = createContext(() => {});
 
-type Props = {
-  overlay: Overlay;
-  /** Whether the back key closes the element. Otherwise it leaves the page. */
-  takesBackKey?: boolean;
-};
+type Props = { overlay: Overlay };
 
-/** Draws an overlay's element on a dim layer, above the keyboard. */
+/** The place of an overlay above the pages. */
+export const OverlayHost = observer(({ overlay }: Props) => overlay.element && <OverlayLayer overlay={overlay} />);
+
+/** Draws an overlay's element on a dim layer, above the keyboard. The back key closes it. */
 @observer
-export class OverlayHost extends Component<Props> {
+class OverlayLayer extends Component<Props> {
   private height = new Animated.Value(SCREEN_HEIGHT);
   private stopListening?: () => void;
 
+  // Not earlier: the key is first offered to who listened last.
   componentDidMount() {
-    if (this.props.takesBackKey) this.stopListening = onBackKey(this._closeOnBackKey);
+    this.stopListening = onBackKey(this._closeOnBackKey);
   }
 
   componentWillUnmount() {
@@ -32,7 +32,6 @@ export class OverlayHost extends Component<Props> {
 
   render() {
     const { element, options, closing, opening, hidden, hide } = this.props.overlay;
-    if (!element) return null;
     const shown = hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
     const place = options.isCenter
       ? { opacity: shown, transform: [{ scale: hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }
@@ -64,8 +63,8 @@ export class OverlayHost extends Component<Props> {
   };
 
   _closeOnBackKey = () => {
-    const { element, closing, hide } = this.props.overlay;
-    if (!element || closing) return false;
+    const { closing, hide } = this.props.overlay;
+    if (closing) return false;
     hide();
     return true;
   };
