@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDate } from '@/app/tools/dates';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { DAY, type DayRange, today, weeksOf } from './days';
+
+type Props = { month: string; range: DayRange; onPress: (day: string) => void };
+
+/** One month of a calendar, with the chosen days marked. */
+export const MonthView = memo(function MonthView({ month, range, onPress }: Props) {
+  const { start, end = start } = range;
+  const latest = today();
+  return (
+    <View style={styles.month}>
+      <Text style={styles.name}>{formatDate(month, 'MMMM YYYY', DAY)}</Text>
+      {weeksOf(month).map((week, index) => (
+        <View key={index} style={styles.week}>
+          {week.map((day, weekday) => {
+            if (!day) return <View key={weekday} style={styles.day} />;
+            const isEnd = day === start || day === end;
+            return (
+              <Pressable
+                key={weekday}
+                accessibilityRole="button"
+                accessibilityLabel={formatDate(day, 'D MMMM YYYY', DAY)}
+                aria-selected={day >= start && day <= end}
+                disabled={day > latest}
+                style={[styles.day, day >= start && day <= end && styles.between]}
+                onPress={() => onPress(day)}
+              >
+                <View style={[styles.circle, isEnd && styles.end]}>
+                  <Text style={[day > latest && styles.future, isEnd && styles.endText]}>{Number(day.slice(-2))}</Text>
+                </View>
+              </Pressable>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  month: { gap: 4, paddingBottom: 16 },
+  name: { marginVertical: 8, fontWeight: '500', textAlign: 'center' },
+  week: { flexDirection: 'row' },
+  day: { ...Styles.center, flex: 1, height: 40 },
+  between: { backgroundColor: '#FEEEF2' },
+  circle: { ...Styles.center, width: 36, height: 36, borderRadius: 18 },
+  end: { backgroundColor: Colors.red_FA0C43 },
+  endText: { color: Colors.white },
+  future: { color: Colors.gray_CCC },
+});
