@@ -1,9 +1,12 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { ProductDetailPage } from './detail/ProductDetailPage';
+import { MyFavorite } from './favourites/MyFavorite';
 import { CategoryGoodsList } from './market/CategoryGoodsList';
 import { SelectionProductPage } from './market/SelectionProductPage';
 import type { GoodsInfo } from './records';
+import { SearchPage } from './search/SearchPage';
+import { SearchResult } from './search/SearchResult';
 import { ShareProductGuide } from './showcase/ShareProductGuide';
 
 export type ProductRoutes = {
@@ -28,9 +31,9 @@ export const productRoutes: RouteMap<keyof ProductRoutes> = {
   ProductPage: () => PlainPage,
   SampelGratis: () => PlainPage,
   ShareProductGuide: () => ShareProductGuide,
-  MyFavorite: () => PlainPage,
-  SearchPage: () => PlainPage,
-  SearchResult: () => PlainPage,
+  MyFavorite: () => MyFavorite,
+  SearchPage: () => SearchPage,
+  SearchResult: () => SearchResult,
   CategoryGoodsListPage: () => CategoryGoodsList,
   SelectionProduct: () => SelectionProductPage,
 };

@@ -21,10 +21,14 @@ type Props = {
   itemStyle?: StyleProp<ViewStyle>;
   /** Tells the sales of the last seven days rather than all. */
   showSevenDSalse?: boolean;
+  /** Stands before what the user earns. */
+  earnLabel?: string;
+  hideAdd?: boolean;
 };
 
 /** The product card of every grid of two columns. */
-export const HomeListItemView = memo(function HomeListItemView({ item, index, itemStyle, showSevenDSalse }: Props) {
+export const HomeListItemView = memo(function HomeListItemView(props: Props) {
+  const { item, index, itemStyle, showSevenDSalse, earnLabel, hideAdd } = props;
   return (
     <UIButton
       style={[styles.card, index % 2 ? styles.right : styles.left, itemStyle]}
@@ -32,7 +36,7 @@ export const HomeListItemView = memo(function HomeListItemView({ item, index, it
     >
       <Picture url={item.productImage} askWidth={500} style={styles.picture} />
       <GoodsCommissionTag viewStyle={styles.line} />
-      <EarnText product={item} style={styles.line} />
+      <EarnText product={item} label={earnLabel} style={styles.line} />
       <Text style={styles.name} numberOfLines={2}>
         {item.productName}
       </Text>
@@ -40,9 +44,11 @@ export const HomeListItemView = memo(function HomeListItemView({ item, index, it
       <Text style={styles.sold} numberOfLines={1}>
         {showSevenDSalse ? soldThisWeekText(item) : soldText(item)}
       </Text>
-      <UIButton style={styles.add} onPress={() => ShareProductLink(item)}>
-        <Text style={styles.addText}>{I18n.t('add')}</Text>
-      </UIButton>
+      {!hideAdd && (
+        <UIButton style={styles.add} onPress={() => ShareProductLink(item)}>
+          <Text style={styles.addText}>{I18n.t('add')}</Text>
+        </UIButton>
+      )}
     </UIButton>
   );
 });

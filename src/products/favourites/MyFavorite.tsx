@@ -1,0 +1,94 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { PageQuery } from '@/app/requests/Pager';
+import { succeeds } from '@/app/requests/succeeds';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { BButton } from '@/ui/buttons/BButton';
+import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import { ProductApi } from '../ProductApi';
+import type { GoodsCollect } from '../records';
+import { FavouriteCard } from './FavouriteCard';
+
+type State = {
+  /** The ids of the favourites to delete, while some are being chosen. */
+  chosen?: number[];
+};
+
+/** The products that the user keeps. Several can be deleted at once. */
+export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
+  state: State = {};
+  private list = createRef<LList<GoodsCollect>>();
+
+  render() {
+    const { chosen } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar
+          title={I18n.t('my.myCollection')}
+          renderRight={
+            <UIButtonWithSingleText
+              text={I18n.t(chosen ? 'cancel' : 'my.manage')}
+              btnStyle={styles.manage}
+              onPress={() => this.setState({ chosen: chosen ? undefined : [] })}
+            />
+          }
+        />
+        <LList
+          ref={this.list}
+          api={({ page }: PageQuery) => ProductApi.api_goods_collect_list({ page, limit: 10 })}
+          noType="no_task"
+          placeholder={<ProductPlaceholders />}
+          renderItem={this._renderCard}
+          extraData={chosen}
+          numColumns={2}
+          contentContainerStyle={styles.list}
+        />
+        {chosen && (
+          <View style={styles.bar}>
+            <BButton
+              title={`${I18n.t('delete')} (${chosen.length})`}
+              disabled={chosen.length === 0}
+              onPress={this._delete}
+            />
+          </View>
+        )}
+      </View>
+    );
+  }
+
+  _renderCard = ({ item, index }: { item: GoodsCollect; index: number }) => (
+    <FavouriteCard
+      favourite={item}
+      index={index}
+      chosen={this.state.chosen?.includes(item.id)}
+      onChoose={this._choose}
+    />
+  );
+
+  _choose = (id: number) =>
+    this.setState(({ chosen = [] }) => ({
+      chosen: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
+    }));
+
+  /** A failure changes nothing: the button can be pressed again. */
+  _delete = oneAtATime(async () => {
+    const deleted = await succeeds(ProductApi.api_goods_collect_delete(this.state.chosen ?? []));
+    if (!deleted) return;
+    this.setState(({ chosen }) => ({ chosen: chosen && [] }));
+    this.list.current?.refresh();
+  });
+}
+
+const styles = StyleSheet.create({
+  manage: { height: 44, paddingHorizontal: 16 },
+  list: { paddingTop: 12 },
+  bar: { padding: 12, paddingBottom: safeBottom, backgroundColor: Colors.white },
+});

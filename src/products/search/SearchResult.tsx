@@ -1,0 +1,58 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonApi } from '@/app/CommonApi';
+import { asDecodedText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { LList } from '@/ui/lists/LList';
+import { Styles } from '@/ui/Styles';
+import { HomeListItemView } from '../card/HomeListItemView';
+import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import type { GoodsInfo } from '../records';
+import { SearchInput } from './SearchInput';
+import { searchHistory } from './searchHistory';
+
+/** `text` is what stands in the field, `searched` what the products were found by. */
+type State = { text: string; searched: string };
+
+/** The products that were found, and a field to search again. */
+export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
+  private asked = asDecodedText(this.props.route.params?.searchText) ?? '';
+  state: State = { text: this.asked, searched: this.asked };
+
+  render() {
+    const { text, searched } = this.state;
+    return (
+      <View style={Styles.container}>
+        <SearchInput searchText={text} onChangeText={(text) => this.setState({ text })} onSearch={this._search} />
+        <LList
+          key={searched}
+          api={this._load}
+          noType="no_searchData"
+          placeholder={<ProductPlaceholders />}
+          renderItem={renderCard}
+          numColumns={2}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    );
+  }
+
+  _load = ({ page }: PageQuery) =>
+    CommonApi.api_good_list<GoodsInfo>({ sort: 0, page, limit: 10, productName: this.state.searched });
+
+  _search = () => {
+    const { text } = this.state;
+    if (!text.trim()) return;
+    this.setState({ searched: text });
+    searchHistory.add(text);
+  };
+}
+
+const renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
+  <HomeListItemView item={item} index={index} />
+);
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 12 },
+});
