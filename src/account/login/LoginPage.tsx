@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AccountApi } from '@/account/AccountApi';
 import { AppModel } from '@/app/AppModel';
 import { getValueByKey } from '@/app/country/CountrySetting';
@@ -12,6 +12,7 @@ import { oneAtATime } from '@/app/requests/oneAtATime';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
+import { FormScroll } from '@/ui/forms/FormScroll';
 import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
 import { CountryRow } from './CountryRow';
@@ -32,7 +33,7 @@ export class LoginPage extends Component<PageProps<'LoginTest'>> {
   render() {
     const { phone, password, showPassword } = this.state;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
         <LoginHeading title={I18n.t('login_view.title')} onClose={NavigationService.goBack} />
         <LoginInput
           icon={require('@/res/login/phone.png')}
@@ -66,7 +67,7 @@ export class LoginPage extends Component<PageProps<'LoginTest'>> {
           style={styles.privacy}
         />
         <BButton title={I18n.t('login_view.login')} onPress={this._login} />
-      </ScrollView>
+      </FormScroll>
     );
   }
 

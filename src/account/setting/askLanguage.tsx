@@ -14,7 +14,6 @@ export function askLanguage(onChange: () => void) {
   };
   Modal.show(
     <ChoiceSheet
-      key="language" // not the sheet of the countries, whose place it takes
       title={I18n.t('my.changeLanguage')}
       hideClose
       choices={choices}

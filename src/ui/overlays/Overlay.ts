@@ -19,7 +19,9 @@ export class Overlay {
   options: OverlayOptions = {};
   /** While the element leaves it takes no more touches. */
   closing = false;
-  /** Grows whenever an element comes into sight, but not when it replaces another. */
+  /** Counts the elements. */
+  showing = 0;
+  /** Counts how often one came into sight, rather than into another's place. */
   opening = 0;
   /** 1 while the element is out of sight, 0 when it is at rest. */
   readonly hidden = new Animated.Value(1);
@@ -33,6 +35,7 @@ export class Overlay {
     if (this.options.forever) return;
     const replaces = this.element && !this.closing && this.options.isCenter === options.isCenter;
     this.element = element;
+    this.showing++;
     this.options = options;
     this.closing = false;
     if (replaces) return;

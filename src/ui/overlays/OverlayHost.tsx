@@ -31,7 +31,7 @@ class OverlayLayer extends Component<Props> {
   }
 
   render() {
-    const { element, options, closing, opening, hidden, hide } = this.props.overlay;
+    const { element, showing, opening, options, closing, hidden, hide } = this.props.overlay;
     const shown = hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
     const place = options.isCenter
       ? { opacity: shown, transform: [{ scale: hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }
@@ -45,7 +45,9 @@ class OverlayLayer extends Component<Props> {
           style={[place, { pointerEvents: closing ? 'none' : 'auto' }]}
           onLayout={this._open}
         >
-          <CloseOverlay.Provider value={hide}>{element}</CloseOverlay.Provider>
+          <CloseOverlay.Provider key={showing} value={hide}>
+            {element}
+          </CloseOverlay.Provider>
         </Animated.View>
       </KeyboardAvoidingView>
     );

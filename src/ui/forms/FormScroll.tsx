@@ -1,0 +1,16 @@
+import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { isIOS } from '@/app/ScreenMetrics';
+
+/** A scrolled form. The keyboard never covers the input in use, and a tap on a button counts while it is open. */
+export function FormScroll(props: ScrollViewProps) {
+  // iOS makes room inside the scroll view. Android draws its keyboard over the page.
+  return (
+    <KeyboardAvoidingView behavior={isIOS ? undefined : 'padding'} style={styles.frame}>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets {...props} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+});
