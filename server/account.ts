@@ -80,18 +80,17 @@ export function account({ people }: World) {
       person.token = '';
       return answer(c);
     })
-    .get('/score/list', (c) => {
-      const earned = signedIn(c).sales.filter(({ settled }) => settled);
-      return answerPage(
+    .get('/score/list', (c) =>
+      answerPage(
         c,
-        earned.map(({ entry: { goods }, quantity, time }, index) => ({
-          id: index + 1,
-          type: 1,
-          value: 10 * quantity,
+        signedIn(c).pointsChanges.map(({ goods, points, time }) => ({
+          id: time,
+          type: points > 0 ? 1 : 2,
+          value: points,
           remark: goods.productName,
           productId: goods.id,
           createTime: formatTime(time),
         })),
-      );
-    });
+      ),
+    );
 }

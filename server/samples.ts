@@ -80,7 +80,7 @@ export function samples(world: World) {
       const points = Math.ceil(Number(sku.price) / (world.country === 'ID' ? 1 : 100));
       if (person.profile.score < points) throw new Refusal(803);
       if (person.profile.grade < (goods.minGrade ?? 0)) throw new Refusal(804);
-      person.profile.score -= points;
+      person.payWithPoints(goods, points);
       sku.sampleStock = Number(sku.sampleStock) - 1;
       apply(person, order, goods, sku, 1);
       return answer(c);

@@ -1,5 +1,5 @@
 import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
-import type { ReceiveApply, TiktokUser } from '@/products/records';
+import type { GoodsInfo, ReceiveApply, TiktokUser } from '@/products/records';
 import type { MarketEntry, MarketGoods } from './market';
 import type { Role } from './people';
 import { randomFrom } from './random';
@@ -31,6 +31,8 @@ export type Profile = Pick<
 /** Pieces of one product that a creator sold in one order. */
 export type Sale = { entry: MarketEntry; quantity: number; time: number; settled: boolean };
 
+type PointsChange = { goods: GoodsInfo; points: number; time: number };
+
 const DAY = 86_400_000;
 /** What a leader gets of a member's commission, in percent. */
 const LEADERS_PCT = 10;
@@ -58,6 +60,8 @@ export class Person {
   isCreator = true;
   /** The samples they asked for, newest first. */
   samples: ReceiveApply[] = [];
+  /** What they paid with points. */
+  bought: PointsChange[] = [];
   profile: Profile;
 
   constructor(
@@ -131,6 +135,19 @@ export class Person {
       if (sample.checkStatus === 0) sample.checkStatus = 1;
       else if (sample.checkStatus === 1) Object.assign(sample, { sendStatus: true, sendOrder: `VNT${sample.id}` });
     }
+  }
+
+  payWithPoints(goods: GoodsInfo, points: number) {
+    this.profile.score -= points;
+    this.bought.push({ goods, points: -points, time: Date.now() });
+  }
+
+  /** How their points came and went, newest first. */
+  get pointsChanges(): PointsChange[] {
+    const earned = this.sales
+      .filter(({ settled }) => settled)
+      .map(({ entry: { goods }, quantity, time }) => ({ goods, points: 10 * quantity, time }));
+    return [...earned, ...this.bought].sort((a, b) => b.time - a.time);
   }
 
   lead(...members: Person[]) {

@@ -1,7 +1,7 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type { LoginResult } from '@/app/session/LoginHelper';
-import type { MessageItem } from './records';
+import type { MessageItem, ScoreRecord } from './records';
 
 /** Which messages: the notifications page lists all, a ticker the unread ones of its kind and place. */
 type MessageQuery = PageQuery & { type?: number; site?: number; readStatus?: 0 };
@@ -21,6 +21,8 @@ export const AccountApi = {
   api_update_whats_app: (whatsApp: string) => HttpHelper.post('/api/user/update_whats_app', { whatsApp }),
 
   api_update_Line_app: (line: string) => HttpHelper.post('/api/user/update_line', { line }),
+
+  api_score_list: (query: PageQuery) => HttpHelper.get<PageResult<ScoreRecord>>('/api/score/list', query),
 
   api_message_list: (query: MessageQuery) => HttpHelper.get<PageResult<MessageItem>>('/api/message/list', query),
 

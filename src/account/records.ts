@@ -13,3 +13,16 @@ export type MessageItem = {
 
 /** One line of the ticker that pages show under their header. */
 export type MarqueeItem = { title: string; action: () => void };
+
+/** A change of the user's points. */
+export type ScoreRecord = {
+  id: number;
+  /** 1 and 2 concern a product. */
+  type: number;
+  /** Above 0 for points that were earned. */
+  value: number;
+  remark: string;
+  productId?: number | string;
+  /** As "DD/MM/yyyy HH:mm:ss". */
+  createTime: string;
+};

@@ -1,0 +1,51 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import type { UserInfo } from '@/app/session/UserInfo';
+import { LEVEL_MAX, levelBean, levelProgress } from '@/app/tools/levels';
+import { Colors } from '@/ui/Colors';
+import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+/** The user's level, and how far it is to the next one. */
+export function LevelCard({ user: { head, grade = 1, bean = 0 } }: { user: Partial<UserInfo> }) {
+  return (
+    <ImageBackground source={require('@/res/my/level_bg.png')} resizeMode="stretch" style={styles.card}>
+      <Picture url={head} askWidth={120} placeholder={require('@/res/my/level_nohead.png')} style={styles.head} />
+      <ImageBackground source={require('@/res/my/level_level.png')} style={styles.ribbon}>
+        <Text style={styles.grade}>L{grade}</Text>
+      </ImageBackground>
+      <Text style={[styles.text, styles.left]}>
+        {I18n.t('my.exp')}: {bean}
+      </Text>
+      <View style={styles.track}>
+        <View style={[styles.bar, { width: levelProgress(bean, grade) as `${number}%` }]} />
+      </View>
+      {grade < LEVEL_MAX && (
+        <Text style={[styles.text, styles.right]}>
+          {levelBean(grade) - bean} {I18n.t('my.expLevel')} {grade + 1}
+        </Text>
+      )}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...Styles.center, width: SCREEN_WIDTH - 32, height: 184, paddingHorizontal: 12 },
+  head: { width: 60, height: 60, borderRadius: 30 },
+  ribbon: { ...Styles.center, width: 76, height: 26, marginTop: -15 },
+  grade: { ...Styles.size_12, fontWeight: '700', color: Colors.red_FA0C43 },
+  text: { ...Styles.size_12, color: Colors.white },
+  left: { alignSelf: 'flex-start' },
+  right: { alignSelf: 'flex-end' },
+  track: {
+    width: '100%',
+    height: 12,
+    marginVertical: 6,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  bar: { height: 12, borderRadius: 6, backgroundColor: Colors.red_FA0C43 },
+});

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountApi } from '@/account/AccountApi';
+import type { ScoreRecord } from '@/account/records';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { UserModel } from '@/app/session/UserModel';
+import { conversionPoint } from '@/app/tools/money';
+import { getScoreRuleList } from '@/app/tools/scoreRules';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ScoreRow } from './ScoreRow';
+
+type State = {
+  /** The records whose product is shown. */
+  open: readonly number[];
+};
+
+/** The points for free samples, and how they came and went. */
+@observer
+export class ScorePage extends Component<PageProps<'Score'>, State> {
+  state: State = { open: [] };
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar
+          title={I18n.t('my.point')}
+          renderRight={
+            <UIButtonWithImage
+              source={require('@/res/nav/question.png')}
+              label={I18n.t('component.explanationPoint')}
+              btnStyle={styles.question}
+              onPress={() => NavigationService.navigate('RuleWithMapPage', getScoreRuleList())}
+            />
+          }
+        />
+        <LList
+          api={AccountApi.api_score_list}
+          header={<Balance />}
+          renderItem={this._renderRow}
+          extraData={this.state.open}
+        />
+      </View>
+    );
+  }
+
+  _renderRow = ({ item }: { item: ScoreRecord }) => (
+    <ScoreRow record={item} isOpen={this.state.open.includes(item.id)} onOpen={this._open} />
+  );
+
+  _open = (id: number) => this.setState(({ open }) => ({ open: [...open, id] }));
+}
+
+const Balance = observer(() => (
+  <>
+    <View style={styles.balance}>
+      <Text style={styles.points}>{conversionPoint(UserModel.userInfo.score, true)}</Text>
+      <Text style={styles.caption}>{I18n.t('my.pointAvailable')}</Text>
+    </View>
+    <Text style={styles.title}>{I18n.t('my.detail')}</Text>
+  </>
+));
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  question: { padding: 11 },
+  balance: { alignItems: 'center', gap: 4, paddingVertical: 24, borderBottomWidth: 8, borderColor: '#F7F8F9' },
+  points: { ...Styles.size_32, fontWeight: '700', color: Colors.red_FA0C43 },
+  caption: { ...Styles.size_12, color: Colors.gray_808080 },
+  title: { ...Styles.size_16, margin: 16, marginBottom: 4, fontWeight: '500' },
+});
