@@ -19,7 +19,7 @@ export function Video({ url, paused, muted = false, loop = false, ref, style, ..
   }, [player, paused]);
 
   useEventListener(player, 'statusChange', ({ status }) => events.onStatus?.(statuses[status]));
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => events.onProgress?.(currentTime, player.duration));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => events.onProgress?.(currentTime, player.duration || 0));
   useEventListener(player, 'playToEnd', () => events.onEnd?.());
 
   useImperativeHandle(ref, () => ({
