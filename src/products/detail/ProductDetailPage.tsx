@@ -1,12 +1,13 @@
 import { Component } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { DownloadManager } from '@/app/downloads/DownloadManager';
+import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asNumber, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
-import { headerHeight, SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { headerHeight, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
@@ -24,12 +25,12 @@ import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '
 import { DetailBar } from './DetailBar';
 import { DetailSections } from './DetailSections';
 import { GoodBottom } from './GoodBottom';
-import { ProductBanner } from './ProductBanner';
 
 type State = {
   /** Until the server has answered, what the page was opened with. */
   data?: GoodsInfo;
   networkError: boolean;
+  hasSimilar: boolean;
   hotUserList: HotUser[];
   brokerageRate?: BrokerageRate | null;
   showVideo: boolean;
@@ -43,6 +44,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   state: State = {
     data: asRecord(this.props.route.params?.data),
     networkError: false,
+    hasSimilar: false,
     hotUserList: [],
     showVideo: false,
     verifying: false,
@@ -51,10 +53,12 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   private query = { goodsId: asNumber(this.props.route.params?.id) ?? 0 };
   private loadInfo = onlyLatest(ProductApi.api_good_info);
   private videoTimer?: ReturnType<typeof setTimeout>;
+  private closed = false;
 
   componentDidMount() {
     this.videoTimer = setTimeout(() => this.setState({ showVideo: true }), 1000);
-    LoadingToast.show();
+    DownloadManager.clearData();
+    this._loadAnew();
     ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query }).then(
       ({ list }) => this.setState({ hotUserList: list }),
       () => {}, // the page does without them
@@ -63,7 +67,9 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   }
 
   componentWillUnmount() {
+    this.closed = true;
     clearTimeout(this.videoTimer);
+    DownloadManager.clearData();
     LoadingToast.hide();
   }
 
@@ -74,6 +80,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
       <View style={Styles.container}>
         <LList
           api={this._loadSimilar}
+          onRefresh={this._loadInfo}
           numColumns={2}
           header={this._renderHeader()}
           ListEmptyComponent={null}
@@ -101,45 +108,41 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('goods.productDetail')} />
-        <Footer noType="load_failed" onButtonPress={this._tryAgain} />
+        <Footer noType="load_failed" onButtonPress={this._loadAnew} />
       </View>
     );
   }
 
   _renderHeader() {
-    const { data, hotUserList, brokerageRate, showVideo } = this.state;
-    if (!data) return <ProductBanner imgList={[]} />;
+    const { data, hasSimilar, hotUserList, brokerageRate, showVideo } = this.state;
+    if (!data) return <View style={styles.loading} />;
     return (
       <View style={styles.header}>
         <DetailSections data={data} hotUserList={hotUserList} brokerageRate={brokerageRate} showVideo={showVideo} />
-        <Text style={styles.similar}>{I18n.t('goods.bestSellerCategory')}</Text>
+        {hasSimilar && <Text style={styles.similar}>{I18n.t('goods.bestSellerCategory')}</Text>}
       </View>
     );
   }
 
-  /** The first page of similar products comes with every refresh, and so does the product itself. */
-  _loadSimilar = (query: PageQuery) => {
-    if (query.page === 1) this._loadInfo();
-    return ProductApi.api_goods_same_type_list({ ...query, ...this.query });
+  _loadAnew = () => {
+    this.setState({ networkError: false });
+    LoadingToast.show();
+    this._loadInfo();
   };
 
   _loadInfo = async () => {
-    try {
-      const data = await this.loadInfo(this.query);
-      if (data) this.setState({ data });
-      else this._leave();
-    } catch (failure) {
-      if ((failure as RequestFailure).code === -1) this.setState({ networkError: true });
-      else this._leave();
-    }
+    const answer = await this.loadInfo(this.query).catch((failure: RequestFailure) => failure);
+    if (this.closed) return;
     LoadingToast.hide();
+    if (answer instanceof RequestFailure && answer.code === -1) this.setState({ networkError: true });
+    else if (answer instanceof RequestFailure || !answer) this.props.navigation.replace('EmptyPage');
+    else this.setState({ data: answer });
   };
 
-  _leave = () => this.props.navigation.replace('EmptyPage');
-
-  _tryAgain = () => {
-    LoadingToast.show();
-    this.setState({ networkError: false });
+  _loadSimilar = async (query: PageQuery) => {
+    const result = await ProductApi.api_goods_same_type_list({ ...query, ...this.query });
+    if (result.list.length > 0) this.setState({ hasSimilar: true });
+    return result;
   };
 
   /** What depends on who the user is. */
@@ -167,6 +170,8 @@ const renderSimilar = ({ item, index }: { item: GoodsInfo; index: number }) => (
 );
 
 const styles = StyleSheet.create({
+  /** Keeps the similar products out of sight until the product itself is there. */
+  loading: { height: SCREEN_HEIGHT },
   header: { marginBottom: 8 },
   similar: { ...Styles.size_16, marginTop: 16, marginHorizontal: 16, fontWeight: '600' },
   gone: {

@@ -107,7 +107,7 @@ export class SampleButton extends Component<Props> {
       img: require('@/res/popup/level.png'),
       title: I18n.t('error.604'),
       text: I18n.t('goods.applySampleLevel') + minGrade,
-      buttons: [{ title: I18n.t('goods.applyAffiliation'), onPress: () => NavigationService.navigate('Level') }],
+      buttons: [{ title: I18n.t('goods.checkRule'), onPress: () => NavigationService.navigate('Level') }],
     });
   };
 }

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   link: { marginTop: 16, marginHorizontal: 16, padding: 12, borderRadius: 4, backgroundColor: Colors.gray_F2F2F2 },
   linkText: { ...Styles.size_12, color: Colors.gray_666 },
   guide: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 10 },
-  guideText: { ...Styles.size_12, color: Colors.red_FA0C43 },
+  guideText: { ...Styles.size_12, textAlign: 'right', color: Colors.red_FA0C43 },
   button: { marginTop: 10, marginHorizontal: 16 },
 });
