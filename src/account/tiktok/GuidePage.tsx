@@ -19,7 +19,7 @@ export function GuidePage({ title, guide, height, children }: Props) {
     <View style={styles.page}>
       <NavBar title={title} />
       <ScrollView>
-        <Image source={guide} style={{ width: '100%', height: undefined, aspectRatio: 375 / height }} />
+        <Image source={guide} style={{ width: '100%', height: 'auto', aspectRatio: 375 / height }} />
       </ScrollView>
       <View style={styles.buttons}>{children}</View>
     </View>
