@@ -4,6 +4,7 @@ import { ProductDetailPage } from './detail/ProductDetailPage';
 import { MyFavorite } from './favourites/MyFavorite';
 import { CategoryGoodsList } from './market/CategoryGoodsList';
 import { SelectionProductPage } from './market/SelectionProductPage';
+import { ProductPage } from './popular/ProductPage';
 import type { GoodsInfo } from './records';
 import { SearchPage } from './search/SearchPage';
 import { SearchResult } from './search/SearchResult';
@@ -28,7 +29,7 @@ export const productRoutes: RouteMap<keyof ProductRoutes> = {
   GoodDetail: () => ProductDetailPage,
   ApplyList: () => PlainPage,
   ApplyListDetail: () => PlainPage,
-  ProductPage: () => PlainPage,
+  ProductPage: () => ProductPage,
   SampelGratis: () => PlainPage,
   ShareProductGuide: () => ShareProductGuide,
   MyFavorite: () => MyFavorite,

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { formatFansNum } from '@/app/tools/counts';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Avatar } from '@/ui/display/Avatar';
+import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { openProduct } from '../card/openProduct';
+import type { RecommendGoods } from '../records';
+import { ShareProductLink } from '../showcase/ShareProductLink';
+import { ProductVideoView } from './ProductVideoView';
+
+export const CARD_WIDTH = (SCREEN_WIDTH * 2) / 3;
+export const CARD_HEIGHT = CARD_WIDTH / 0.56;
+const MOST_HEADS = 8;
+
+/** A recommended product over its videos, with those who promote it. */
+export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: boolean }) {
+  const { goods, headList = [], userCount } = data;
+  return (
+    <UIButton style={styles.card} onPress={() => openProduct(goods.id)}>
+      {goods.caseVideoList?.length ? (
+        <ProductVideoView videoList={goods.caseVideoList} playing={playing} />
+      ) : (
+        <Picture url={goods.productImage} style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.veil} />
+      <View style={styles.heading}>
+        <Picture url={goods.productImage} askWidth={100} style={styles.picture} />
+        <Text style={styles.name} numberOfLines={2}>
+          {goods.productName}
+        </Text>
+      </View>
+      <View style={styles.foot}>
+        <View style={styles.heads}>
+          {headList.slice(0, MOST_HEADS).map((head, index) => (
+            <Avatar key={index} head={head} size={32} style={styles.head} />
+          ))}
+          <View style={styles.count}>
+            <Text style={styles.countText}>{formatFansNum(userCount)}</Text>
+          </View>
+        </View>
+        <Text style={styles.viral}>{I18n.t('home.component.goViral')}</Text>
+        <UIButton style={styles.add} onPress={() => ShareProductLink(goods)}>
+          <Text style={styles.addText}>{I18n.t('add')}</Text>
+        </UIButton>
+      </View>
+    </UIButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    justifyContent: 'space-between',
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: Colors.black_000,
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  heading: { ...Styles.row, gap: 8, padding: 12 },
+  picture: { width: 38, height: 38, borderRadius: 4 },
+  name: { ...Styles.size_12, flex: 1, color: Colors.white },
+  foot: { alignItems: 'center', gap: 10, paddingBottom: 20 },
+  heads: { ...Styles.row, paddingLeft: 15 },
+  head: { marginLeft: -15, borderWidth: 1, borderColor: Colors.white },
+  count: {
+    ...Styles.center,
+    height: 32,
+    marginLeft: -15,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  countText: { ...Styles.size_12, fontWeight: '600' },
+  viral: { ...Styles.size_12, color: Colors.white },
+  add: { ...Styles.center, width: 160, height: 40, borderRadius: 20, backgroundColor: Colors.red_FA0C43 },
+  addText: { color: Colors.white, fontWeight: '600' },
+});

@@ -1,0 +1,71 @@
+import { Component } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { CommonApi } from '@/app/CommonApi';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { GoodsInfo } from '../records';
+import { PopularProductView } from './PopularProductView';
+import { ProductItem } from './ProductItem';
+
+const MIXED = 6;
+
+/** Popular products, to be watched in the carousel or found in the list below it. */
+export class ProductPage extends Component<PageProps<'ProductPage'>> {
+  /** One number gives one order, which all pages of the list keep. */
+  private randValue = 0;
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <StatusBar barStyle="light-content" />
+        <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
+        <LList
+          api={this._load}
+          header={this._renderHeader()}
+          placeholder={<View style={styles.placeholder} />}
+          renderItem={renderProduct}
+          numColumns={2}
+        />
+      </View>
+    );
+  }
+
+  _renderHeader() {
+    const defaultIndex = asNumber(this.props.route.params?.defaultIndex);
+    return (
+      <>
+        <PopularProductView defaultIndex={defaultIndex} />
+        <View style={styles.divider}>
+          <View style={styles.line} />
+          <Text style={styles.more}>{I18n.t('home.moreProduct')}</Text>
+          <View style={styles.line} />
+        </View>
+      </>
+    );
+  }
+
+  _load = ({ page }: PageQuery) => {
+    if (page === 1) this.randValue = Math.floor(Math.random() * 100);
+    return CommonApi.api_good_list<GoodsInfo>({ page, limit: 10, sort: MIXED, randValue: this.randValue });
+  };
+}
+
+const renderProduct = ({ item, index }: { item: GoodsInfo; index: number }) => (
+  <ProductItem item={item} index={index} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#0A0A0A' },
+  bar: { backgroundColor: '#0A0A0A' },
+  placeholder: { height: 400 },
+  divider: { ...Styles.row, gap: 12, marginVertical: 16, marginHorizontal: 16 },
+  line: { flex: 1, height: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  more: { ...Styles.size_12, color: Colors.white },
+});

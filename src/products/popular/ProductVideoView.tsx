@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getSmallImgUrl } from '@/app/tools/webAddress';
+import { Video } from '@/platform/Video';
+import { Picture } from '@/ui/display/Picture';
+import type { CaseVideo } from '../records';
+
+type Props = { videoList: CaseVideo[]; playing: boolean };
+
+/** A product's videos one after the other, without sound. Whatever isn't playing shows its cover, and has no player. */
+export function ProductVideoView({ videoList, playing }: Props) {
+  const [index, setIndex] = useState(0);
+  const [ready, setReady] = useState(false);
+  const plays = useIsFocused() && playing;
+  const video = videoList[index];
+  if (!video) return null;
+
+  const playNext = () => {
+    setReady(false);
+    setIndex((index + 1) % videoList.length);
+  };
+  return (
+    <View style={styles.frame}>
+      {plays && (
+        <Video
+          key={video.videoUrl}
+          muted
+          url={video.videoUrl}
+          loop={videoList.length === 1}
+          onStatus={(status) => setReady(status === 'ready')}
+          onEnd={playNext}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {!(plays && ready) && <Picture url={coverOf(video)} askWidth={300} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+/** Without a cover the file server takes one from the video. */
+const coverOf = ({ imgUrl, videoUrl }: CaseVideo) =>
+  imgUrl ? getSmallImgUrl(imgUrl, 300) : `${videoUrl}?x-oss-process=video/snapshot,t_700,w_600,h_600,m_fast`;
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+});
