@@ -43,12 +43,8 @@ export function products(world: World) {
       );
     })
     .get('/goods/hot_rank', (c) => {
-      const typeId = Number(c.req.query('typeId') ?? 0);
-      const ranked = filtered(c.req.query('type') === '0' ? bySales : trending, { typeId });
-      return answerPage(
-        c,
-        ranked.map(({ goods }) => ({ ...goods, goodsId: goods.id })),
-      );
+      const { type, typeId } = numbersIn(c.req.query());
+      return answerPage(c, rank(filtered(market, { typeId }), type));
     })
     .get('/goods/hot_list', (c) => answerPage(c, goodsOf(bySales)))
     .get('/goods/recommend_list', (c) => answerPage(c, goodsOf(trending)))
@@ -58,6 +54,19 @@ export function products(world: World) {
     .post('/goods/crawl_campaign_product', (c) => answer(c))
     .post('/level/mount_goods', (c) => answer(c))
     .post('/sales/save', (c) => answer(c));
+}
+
+/** How a product's sales of a day and of a month compare to those of a week. */
+const PERIODS: Record<number, (id: number) => number> = { 1: (id) => (1 + (id % 3)) / 14, 3: (id) => 3 + (id % 4) };
+
+/** The products that sold most in a day (1), a week (2), a month (3) or of all time. */
+function rank(entries: MarketEntry[], type = 0) {
+  const counted = entries.map(({ goods }) => {
+    const share = PERIODS[type]?.(goods.id) ?? 1;
+    return { ...goods, goodsId: goods.id, saleIncreasedQuantity: Math.round(goods.saleIncreasedQuantity * share) };
+  });
+  const value = type === 0 ? 'saleQuantity' : 'saleIncreasedQuantity';
+  return counted.sort((a, b) => b[value] - a[value]);
 }
 
 const goodsOf = (entries: MarketEntry[]) => entries.map(({ goods }) => goods);

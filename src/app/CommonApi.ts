@@ -36,10 +36,11 @@ export const CommonApi = {
 
   api_good_type_list: <Category>() => HttpHelper.get<Category[]>('/api/goods/type_list'),
 
-  api_goods_hot_rank: <Goods>(query: PageQuery & { type: number }) =>
+  /** Type 0 ranks by all sales, 1 by those of a day, 2 of a week, 3 of a month. */
+  api_goods_hot_rank: <Goods>(query: PageQuery & { type: number; typeId?: number }) =>
     HttpHelper.get<PageResult<Goods>>('/api/goods/hot_rank', query),
 
-  api_user_list_by_gmv: <Creator>(query: PageQuery) =>
+  api_user_list_by_gmv: <Creator>(query: PageQuery & { categoryId?: number }) =>
     HttpHelper.get<PageResult<Creator>>('/api/user/list_by_gmv', query),
 
   api_last_week_goods_count: () => HttpHelper.get<{ goodsCount: number }>('/api/goods/last_week_goods_count'),

@@ -1,4 +1,5 @@
 import type { MoneyAmount } from '@/app/tools/money';
+import type { GoodsInfo } from '@/products/records';
 
 /** What greets the user at the start as a dialog, or floats over the home page as an icon. */
 export type AppDialogItem = {
@@ -30,3 +31,31 @@ export type RewardActivity = {
   isActivityEnd: boolean;
   award: MoneyAmount;
 };
+
+/** A creator to look up to. */
+export type CelebrityInfo = {
+  name: string;
+  /** Their name on TikTok. */
+  username: string;
+  head?: string;
+  followers: number;
+  introduce?: string;
+};
+
+/** A creator in the ranking by sales. */
+export type SquareCreator = {
+  userHead?: string;
+  userName: string;
+  tiktokUserName: string;
+  introduce?: string;
+  followers: number;
+  categoryList?: { categoryName: string }[];
+  /** What they sell best. */
+  salesGoodsList?: GoodsInfo[];
+  salesQuantity?: number;
+  /** In the main unit of the money, unlike all other amounts. */
+  salesGmv?: number;
+};
+
+/** A product in the ranking by sales. */
+export type HotRankItem = Omit<GoodsInfo, 'id'> & { goodsId: number };

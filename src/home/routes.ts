@@ -1,6 +1,8 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { CelebrityListPage } from './creators/CelebrityListPage';
+import { TalentSquarePage } from './creators/TalentSquarePage';
 import { HomePage } from './HomePage';
+import { HotListPage } from './ranking/HotListPage';
 import { BlackBarFullScreen } from './tutorial/BlackBarFullScreen';
 
 export type HomeRoutes = {
@@ -14,8 +16,8 @@ export type HomeRoutes = {
 
 export const homeRoutes: RouteMap<keyof HomeRoutes> = {
   home: () => HomePage,
-  CelebrityList: () => PlainPage,
+  CelebrityList: () => CelebrityListPage,
   BlackBarFullScreen: () => BlackBarFullScreen,
-  HotProductListPage: () => PlainPage,
-  TalentSquarePage: () => PlainPage,
+  HotProductListPage: () => HotListPage,
+  TalentSquarePage: () => TalentSquarePage,
 };

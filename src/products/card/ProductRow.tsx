@@ -15,34 +15,40 @@ type Props = {
   /** What lies over the picture's corner. */
   badge?: ReactNode;
   right?: ReactNode;
+  /** Below the picture and the texts, as wide as both. */
+  foot?: ReactNode;
   pictureSize?: number;
 };
 
 /** The product card of every list of one column: the picture beside the texts. */
-export function ProductRow({ product, onPress, children, badge, right, pictureSize = 88 }: Props) {
+export function ProductRow({ product, onPress, children, badge, right, foot, pictureSize = 88 }: Props) {
   return (
-    <UIButton style={styles.row} onPress={onPress}>
-      <Picture
-        url={product.productImage}
-        askWidth={pictureSize * 2}
-        style={[styles.picture, { width: pictureSize, height: pictureSize }]}
-      />
-      {badge && <View style={styles.badge}>{badge}</View>}
-      <View style={styles.texts}>
-        <Text style={styles.name} numberOfLines={2}>
-          {product.productName}
-        </Text>
-        {children}
+    <UIButton style={styles.card} onPress={onPress}>
+      <View style={styles.row}>
+        <Picture
+          url={product.productImage}
+          askWidth={pictureSize * 2}
+          style={[styles.picture, { width: pictureSize, height: pictureSize }]}
+        />
+        {badge && <View style={styles.badge}>{badge}</View>}
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={2}>
+            {product.productName}
+          </Text>
+          {children}
+        </View>
+        {right}
       </View>
-      {right}
+      {foot}
     </UIButton>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { ...Styles.row, gap: 10, padding: 12, borderRadius: 4, backgroundColor: Colors.white },
+  card: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: Colors.white },
+  row: { ...Styles.row, gap: 10 },
   picture: { borderRadius: 4 },
-  badge: { position: 'absolute', top: 12, left: 12 },
+  badge: { position: 'absolute', top: 0, left: 0 },
   texts: { flex: 1, gap: 4 },
   name: { ...Styles.size_14, fontWeight: '500' },
 });

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { CommonApi } from '@/app/CommonApi';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import type { TextKey } from '@/i18n/Translations';
+import { TabbedList } from '@/ui/lists/TabbedList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { MyBanner } from '../banner/MyBanner';
+import type { CelebrityInfo } from '../records';
+import { CelebrityItem } from './CelebrityItem';
+
+/** The kinds of creators, in the order of their codes. */
+const kinds: TextKey[] = ['home.square.hot', 'home.bareBeauty', 'home.infants', 'home.food', 'home.supplies'];
+
+/** Creators to learn from. Banners and messages lead here. */
+export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityList'>) {
+  const index = asNumber(route.params?.index) ?? 0;
+  return (
+    <View style={Styles.container}>
+      <NavBar title={I18n.t('home.contentCreator')} hideBottomLine />
+      <TabbedList
+        header={<MyBanner siteId={2} navigation={navigation} style={styles.banner} />}
+        tabs={kinds.map((kind) => I18n.t(kind))}
+        defaultTab={kinds[index] ? index : 0}
+        api={loadCreators}
+        renderItem={renderCreator}
+      />
+    </View>
+  );
+}
+
+const loadCreators = (query: PageQuery, type: number) =>
+  CommonApi.api_celebrity_list<CelebrityInfo>({ ...query, type });
+
+const renderCreator = ({ item }: { item: CelebrityInfo }) => <CelebrityItem creator={item} />;
+
+const styles = StyleSheet.create({
+  banner: { marginBottom: 10 },
+});

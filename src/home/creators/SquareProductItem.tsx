@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { moneyText } from '@/app/tools/money';
+import { EarnText } from '@/products/card/EarnText';
+import { openProduct } from '@/products/card/openProduct';
+import type { GoodsInfo } from '@/products/records';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+/** A product in a creator's card, three to a row. */
+export const SquareProductItem = ({ item }: { item: GoodsInfo }) => (
+  <UIButton accessibilityLabel={item.productName} style={styles.tile} onPress={() => openProduct(item.id)}>
+    <Picture url={item.productImage} askWidth={500} style={styles.picture} />
+    <Text style={styles.price}>{moneyText(item.saleMinPrice)}</Text>
+    <EarnText product={item} label="Peroleh" style={styles.earning} />
+  </UIButton>
+);
+
+const width = (SCREEN_WIDTH - 76) / 3;
+
+const styles = StyleSheet.create({
+  tile: { width },
+  picture: { width, height: width, borderRadius: 4 },
+  price: { ...Styles.size_12, marginTop: 4, fontWeight: '500' },
+  earning: { ...Styles.size_10, color: Colors.gray_666 },
+});

@@ -1,0 +1,73 @@
+import { Component } from 'react';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { CommonApi } from '@/app/CommonApi';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { TabbedList } from '@/ui/lists/TabbedList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { SquareCreator } from '../records';
+import { loadCategoryTabs } from './categoryTabs';
+import { SquareItem } from './SquareItem';
+
+type State = { categories?: Awaited<ReturnType<typeof loadCategoryTabs>> };
+
+/** The creators who sell most, and what they sell. */
+export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, State> {
+  state: State = {};
+
+  async componentDidMount() {
+    this.setState({ categories: await loadCategoryTabs() });
+  }
+
+  render() {
+    const { categories } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('home.topChoiceCreator')} hideBottomLine />
+        <TabbedList
+          header={<Heading />}
+          tabs={categories ? [I18n.t('home.square.hot'), ...categories.map(({ categoryName }) => categoryName)] : []}
+          api={this._load}
+          renderItem={renderCreator}
+        />
+      </View>
+    );
+  }
+
+  /** The first tab is for all categories. */
+  _load = (query: PageQuery, tab: number) => {
+    const categoryId = this.state.categories?.[tab - 1]?.categoryId;
+    return CommonApi.api_user_list_by_gmv<SquareCreator>({ ...query, categoryId });
+  };
+}
+
+const Heading = () => (
+  <ImageBackground source={require('@/res/home/square_bg.png')} resizeMode="stretch" style={styles.heading}>
+    <Text style={styles.title}>{I18n.t('home.square.followCreatorProduct')}</Text>
+    <Text style={styles.text}>{I18n.t('home.square.tenTopCreator')}</Text>
+  </ImageBackground>
+);
+
+const renderCreator = ({ item }: { item: SquareCreator }) => <SquareItem creator={item} />;
+
+const width = SCREEN_WIDTH - 32;
+
+const styles = StyleSheet.create({
+  heading: {
+    justifyContent: 'center',
+    gap: 2,
+    width,
+    minHeight: width / 4.9,
+    marginVertical: 12,
+    marginHorizontal: 16,
+    paddingLeft: 12,
+    paddingRight: width / 4,
+  },
+  title: { ...Styles.size_12, fontWeight: '500' },
+  text: { ...Styles.size_10, color: Colors.gray_808080 },
+});

@@ -1,0 +1,14 @@
+import { AppModel } from '@/app/AppModel';
+import { formatFansNum, formatRoundNum } from '@/app/tools/counts';
+import { formatMoneyNum, getPriceUnit } from '@/app/tools/money';
+
+/** How many pieces a creator sells, without the exact number: "2K+". */
+export const roughCount = (pieces = 0) => formatFansNum(formatRoundNum(pieces)) + orMore(pieces);
+
+/** The same for what they earn their shops, in the main unit of the money: "฿60K+". */
+export function roughRevenue(amount = 0) {
+  const format = AppModel.country === 'ID' ? formatMoneyNum : formatFansNum;
+  return getPriceUnit() + format(formatRoundNum(amount)) + orMore(amount);
+}
+
+const orMore = (value: number) => (value > 10 ? '+' : '');
