@@ -1,22 +1,60 @@
 import { expect, test } from './journey';
 
-/** What the marketplace was asked for last. */
-const lastQuery = (requests: { path: string; query: Record<string, string> }[]) =>
-  requests.filter(({ path }) => path.endsWith('/goods/list_v2')).at(-1)?.query;
-
 test.describe('the marketplace', () => {
   test.use({ startLink: '/?pageName=SelectionProduct' });
 
   test('finds products of a category and a price of which there are samples', async ({ page, server }) => {
+    const [withSamples, without] = [page.getByText('Sabun Cuci Muka').first(), page.getByText('Micellar').first()];
     await page.getByRole('tab', { name: 'All' }).click();
-    await page.getByText('Makanan & Minuman').click();
-    await page.getByText('Camilan').click();
+    await page.getByRole('radio', { name: 'Perawatan Kulit' }).click();
+    await page.getByRole('radio', { name: 'Pembersih Wajah' }).click();
     await page.getByText('Okay').click();
-    await expect(page.getByRole('dialog')).toBeHidden();
     await page.getByText('Filter').click();
-    await page.getByText('Less than 30K').click();
+    await page.getByText('30K - 60K').click();
     await page.getByText('View results').click();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(withSamples).toBeVisible();
+    await expect(without).toBeVisible();
+
     await page.getByText('Free Samples').click();
+    await expect(without).toBeHidden();
+    await expect(withSamples).toBeVisible();
+    const { query } = server.requests.findLast(({ path }) => path.endsWith('/goods/list_v2')) ?? {};
+    expect(query).toMatchObject({ typeId: '902', minPrice: '30000', maxPrice: '60000', minSampleStock: '1' });
   });
+
+  test('sorts by price both ways', async ({ page, server }) => {
+    const prices = server.world.market.map(({ goods }) => goods.saleMinPrice);
+    const price = (amount: number) => page.getByText(`Rp${amount.toLocaleString('id')}`, { exact: true }).first();
+    await page.getByRole('tab', { name: 'Price' }).click();
+    await expect(price(Math.max(...prices))).toBeVisible();
+    await page.getByRole('tab', { name: 'Price' }).click();
+    await expect(price(Math.min(...prices))).toBeVisible();
+  });
+});
+
+test('the best sellers are ranked by time and category', async ({ page, server }) => {
+  await page.getByText('Best Sellers').click();
+  await page.getByRole('tab', { name: 'All' }).click();
+  await page.getByText('Filter').click();
+  await page.getByRole('radio', { name: 'Kecantikan' }).click();
+  await page.getByText('Okay').click();
+
+  const ofBeauty = server.world.market.filter(({ typeIds }) => typeIds.includes(2)).map(({ goods }) => goods);
+  const [best] = ofBeauty.sort((a, b) => b.saleQuantity - a.saleQuantity);
+  await page.getByText(best?.productName ?? '').click();
+  await expect(page.getByRole('tab', { name: 'All' })).toBeHidden();
+});
+
+test('a ranking of creators that fails can be tried again, and shows no other one', async ({ page, server }) => {
+  server.rules.push({ path: '/user/list_by_gmv?categoryId=3', status: 500 });
+  await page.getByText('Top Creator Picks').click();
+  const creators = page.getByText('Terjual');
+  await expect(creators.first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Makanan & Minuman' }).click();
+  await expect(page.getByText('Failed to load')).toBeVisible();
+  await expect(creators).toHaveCount(0);
+
+  server.rules.length = 0;
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(creators.first()).toBeVisible();
 });

@@ -24,14 +24,17 @@ export function home({ country, hosts, people }: World) {
   const banners = readContent<Banner[]>('banners')
     .filter((banner) => banner.country === country)
     .map(({ file, ...banner }) => ({
-      imgUrl: `${hosts.files}/banners/${file}`,
+      file,
       linkUrl: JSON.stringify({ action: TARGETS[banner['leads to']], params: {} }),
     }));
   const byFollowers = people.toSorted((a, b) => b.followers - a.followers).map(asCelebrity);
   const byRevenue = people.toSorted((a, b) => b.revenue() - a.revenue()).map((person) => asSeller(person, country));
 
   return new Hono<Api>()
-    .get('/banner/list', (c) => answer(c, { list: banners }))
+    .get('/banner/list', (c) => {
+      const place = `${hosts.files}/banners/${c.req.query('siteId') ?? 1}`;
+      return answer(c, { list: banners.map(({ file, linkUrl }) => ({ imgUrl: `${place}/${file}`, linkUrl })) });
+    })
     .get('/celebrity/list', (c) => {
       const kinds = KINDS[Number(c.req.query('type') ?? 0)] ?? [];
       return answerPage(
