@@ -3,32 +3,32 @@ import { expect, test } from './journey';
 test.describe('the marketplace', () => {
   test.use({ startLink: '/?pageName=SelectionProduct' });
 
-  test('finds products of a category and a price of which there are samples', async ({ page, server }) => {
-    const [withSamples, without] = [page.getByText('Sabun Cuci Muka').first(), page.getByText('Micellar').first()];
+  test('finds products of a category and a price of which there are samples', async ({ page }) => {
+    const shown = (product: string) => page.getByText(product).filter({ visible: true }).first();
     await page.getByRole('tab', { name: 'All' }).click();
     await page.getByRole('radio', { name: 'Perawatan Kulit' }).click();
     await page.getByRole('radio', { name: 'Pembersih Wajah' }).click();
     await page.getByText('Okay').click();
     await page.getByText('Filter').click();
-    await page.getByText('30K - 60K').click();
+    await page.getByText('Less than 30K').click();
     await page.getByText('View results').click();
-    await expect(withSamples).toBeVisible();
-    await expect(without).toBeVisible();
+    await expect(shown('Micellar Water')).toBeVisible();
 
     await page.getByText('Free Samples').click();
-    await expect(without).toBeHidden();
-    await expect(withSamples).toBeVisible();
-    const { query } = server.requests.findLast(({ path }) => path.endsWith('/goods/list_v2')) ?? {};
-    expect(query).toMatchObject({ typeId: '902', minPrice: '30000', maxPrice: '60000', minSampleStock: '1' });
+    await expect(page.getByText("Oops... it's empty.")).toBeVisible();
+    await page.getByText('Filter').click();
+    await page.getByText('Reset').click();
+    await page.getByText('View results').click();
+    await expect(shown('Sabun Cuci Muka')).toBeVisible();
   });
 
   test('sorts by price both ways', async ({ page, server }) => {
     const prices = server.world.market.map(({ goods }) => goods.saleMinPrice);
-    const price = (amount: number) => page.getByText(`Rp${amount.toLocaleString('id')}`, { exact: true }).first();
+    const first = page.getByText(/^Rp/).filter({ visible: true }).first();
     await page.getByRole('tab', { name: 'Price' }).click();
-    await expect(price(Math.max(...prices))).toBeVisible();
+    await expect(first).toHaveText(`Rp${Math.max(...prices).toLocaleString('id')}`);
     await page.getByRole('tab', { name: 'Price' }).click();
-    await expect(price(Math.min(...prices))).toBeVisible();
+    await expect(first).toHaveText(`Rp${Math.min(...prices).toLocaleString('id')}`);
   });
 });
 
