@@ -22,6 +22,10 @@ export function controlPage(control: Control, worlds: World[]) {
     .get('/', (c) => c.html(readFileSync('server/phone/control.html', 'utf8')))
     .get('/:file{control\\..+}', serveStatic({ root: 'server/phone', rewriteRequestPath: (path) => basename(path) }))
     .get('/state', (c) => c.json(state()))
+    .get('/package', (c) => {
+      const label = control.phone.newPackage;
+      return label ? c.body(' '.repeat(1_000_000), 200, { label }) : c.body(null, 204);
+    })
     .post('/rules', async (c) => {
       control.rules.splice(0, Number.POSITIVE_INFINITY, ...(await c.req.json<Rule[]>()));
       return c.json(state());

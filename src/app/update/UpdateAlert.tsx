@@ -45,7 +45,7 @@ export const showUpdateAlert = (update: StoreUpdate) =>
 const styles = StyleSheet.create({
   card: {
     width: Math.min(SCREEN_WIDTH, 500) - 88,
-    padding: 20,
+    padding: 16,
     borderRadius: 18,
     backgroundColor: Colors.white,
   },
@@ -55,8 +55,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8, marginBottom: 4 },
   dot: { width: 4, height: 4, marginTop: 6, borderRadius: 2, backgroundColor: Colors.gray_999 },
   text: { ...Styles.size_12, flex: 1, color: Colors.gray_666 },
-  buttons: { flexDirection: 'row', gap: 22, marginTop: 20 },
-  button: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
+  button: { flex: 1, paddingHorizontal: 2 },
   cancel: { borderColor: Colors.gray_CCC },
   cancelText: { color: Colors.gray_666 },
 });

@@ -68,7 +68,7 @@ export const TabBar = observer(({ names, current, onPress }: Props) => {
             key={name}
             style={styles.tab}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isCurrent }}
+            aria-selected={isCurrent}
             onPress={() => press(name)}
           >
             <Image source={shownIcon} style={styles.icon} />

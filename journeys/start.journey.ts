@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+test.describe('on the first day', () => {
+  test.use({ guideSeen: false });
+
+  test('four slides lead to the home page, once', async ({ page }) => {
+    for (const title of ['Choose Products', 'Create Content', 'Cashback']) {
+      await expect(page.getByText(title, { exact: true })).toBeInViewport({ ratio: 1 });
+      await page.mouse.move(300, 400);
+      await page.mouse.down();
+      await page.mouse.move(100, 400, { steps: 4 });
+      await page.mouse.up();
+    }
+    await page.getByText('Start Now').click();
+    await expect(tab(page, 'Home')).toBeVisible();
+    await page.reload();
+    await expect(tab(page, 'Home')).toBeVisible();
+  });
+});
+
+test.describe('signed out', () => {
+  test.use({ role: 'nobody' });
+
+  test('two tabs ask for a sign-in', async ({ page }) => {
+    for (const name of ['AI Tool', 'Commission']) {
+      await tab(page, name).click();
+      await expect(page.getByRole('button', { name: /TikTok/ })).toBeVisible();
+      await page.goBack();
+      await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+    }
+  });
+});
+
+test('the community is there for everybody but the reviewers of a store', async ({ page, server }) => {
+  await expect(tab(page, 'Community')).toBeVisible();
+  server.phone.version = '9.0.0';
+  await page.reload();
+  await expect(tab(page, 'Community')).toBeHidden();
+  await expect(tab(page, 'Profile')).toBeVisible();
+});
+
+test('a newer version is offered', async ({ page, server }) => {
+  server.published = '2.0.0';
+  await page.reload();
+  await page.getByText('Update Now').click();
+  await expect.poll(() => server.phone.opened).toEqual(['market://details?id=com.vantaro.creator']);
+  await page.getByText('Cancel').click();
+  await expect(page.getByText('Update Now')).toBeHidden();
+});
+
+test('a newer script package runs after a restart', async ({ page, server }) => {
+  server.phone.newPackage = 'v12';
+  await page.reload();
+  await page.getByRole('button', { name: 'Restart' }).click();
+  await expect(page.getByRole('button', { name: 'Restart' })).toBeHidden();
+  expect(await page.evaluate(() => localStorage.script_package)).toBe('v12');
+});
+
+test.describe('going back', () => {
+  test.use({ startLink: '/?pageName=AddAddress' });
+
+  test('closes what lies over a page, then leaves the page', async ({ page }) => {
+    await page.getByText('Select region').click();
+    await expect(page.getByText('Jawa Barat')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('Jawa Barat')).toBeHidden();
+    await page.getByText('Select region').click();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Jawa Barat')).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(tab(page, 'Home')).toBeVisible();
+  });
+});

@@ -1,0 +1,49 @@
+import { AppModel } from '@/app/AppModel';
+import { BuildConfig } from '@/app/BuildConfig';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { followLink } from './followLink';
+import { NavigationService } from './NavigationService';
+import { openLink } from './openLink';
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+beforeEach(() => {
+  navigate.mockClear();
+  BuildConfig.showDebugPanel = false;
+});
+
+test.each([
+  ['https://vantaro.example/a?b=c', 'WebView', { url: 'https://vantaro.example/a?b=c' }],
+  ['{"action": "GoodDetail", "params": {"id": 5}}', 'GoodDetail', { id: 5 }],
+  ['{"action": "Level"}', 'Level', undefined],
+])('the link of a banner: %s', (link, ...opened) => {
+  openLink(link);
+  expect(navigate).toHaveBeenCalledWith(...opened);
+});
+
+test('a link into the application brings its parameters as texts', () => {
+  followLink('vantaro://open?pageName=GoodDetail&id=12');
+  expect(navigate).toHaveBeenCalledWith('GoodDetail', { pageName: 'GoodDetail', id: '12' });
+});
+
+test.each([undefined, '', 'hello', 'null', '5', '[]', '{"action": {}}', '{"action": "DebugPage"}'])(
+  'nothing opens by %p',
+  (link) => {
+    openLink(link);
+    followLink(link ?? '');
+    followLink('vantaro://open?pageName=LoginTest');
+    followLink('vantaro://oauthresponse?pageName=Level');
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
+
+test('an invitation waits for the home page', () => {
+  const hear = jest.fn();
+  const subscription = AppEventBus.register('ActivityLinkEvent', hear);
+  followLink('vantaro://open?pageName=InviteHallPage&token=t1&code=C0DE');
+  subscription.remove();
+  followLink('vantaro://open?pageName=InviteHallPage&token=t2');
+  expect(AppModel.actLinkInfo).toEqual({ token: 't2', code: null, source: null });
+  expect(hear).toHaveBeenCalledTimes(1);
+  expect(navigate).not.toHaveBeenCalled();
+});
