@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { RequestFailure } from '@/app/http/RequestFailure';
@@ -16,12 +16,12 @@ import { LList } from '@/ui/lists/LList';
 import { LoadingGif } from '@/ui/loading/LoadingGif';
 import { NavBar } from '@/ui/NavBar';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { HomeListItemView } from '../card/HomeListItemView';
 import { ProductApi } from '../ProductApi';
 import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '../records';
+import { SampleOrdering } from '../sample/SampleOrdering';
 import { DetailBar } from './DetailBar';
 import { DetailSections } from './DetailSections';
 import { GoodBottom } from './GoodBottom';
@@ -52,6 +52,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   };
   private query = { goodsId: asNumber(this.props.route.params?.id) ?? 0 };
   private loadInfo = onlyLatest(ProductApi.api_good_info);
+  private ordering = createRef<SampleOrdering>();
   private videoTimer?: ReturnType<typeof setTimeout>;
   private closed = false;
 
@@ -97,6 +98,14 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
             onRefresh={this._loadInfo}
             onVerifying={this._showVerifying}
             onChoose={this._chooseVariant}
+          />
+        )}
+        {data && (
+          <SampleOrdering
+            ref={this.ordering}
+            product={data}
+            navigation={this.props.navigation}
+            onRefresh={this._loadInfo}
           />
         )}
         {verifying && <LoadingGif text={I18n.t('goods.verifyQualification')} />}
@@ -159,8 +168,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     if (overPicture !== this.state.overPicture) this.setState({ overPicture });
   };
 
-  /** The choice of a variant, the address and the order belong here. */
-  _chooseVariant = () => RootTop.hide();
+  _chooseVariant = (isFree: boolean) => this.ordering.current?.choose(isFree);
 
   _showVerifying = (verifying: boolean) => this.setState({ verifying });
 }
