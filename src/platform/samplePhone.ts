@@ -1,5 +1,8 @@
 /** The addresses of a sample world's servers. */
-export type SampleHosts = Record<'app' | 'id' | 'th' | 'community' | 'admin' | 'tiktok' | 'files' | 'stranger', string>;
+export type SampleHosts = Record<
+  'app' | 'id' | 'th' | 'community' | 'admin' | 'tiktok' | 'files' | 'stranger' | 'courier',
+  string
+>;
 
 /** In a browser the sample server plays the phone: `server/phone/samplePhone.js`. */
 export type SamplePhone = {

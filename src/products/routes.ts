@@ -1,11 +1,13 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { ApplyListDetail } from './applications/ApplyListDetail';
+import { ApplyListPage } from './applications/ApplyListPage';
 import { ProductDetailPage } from './detail/ProductDetailPage';
 import { MyFavorite } from './favourites/MyFavorite';
 import { CategoryGoodsList } from './market/CategoryGoodsList';
 import { SelectionProductPage } from './market/SelectionProductPage';
 import { ProductPage } from './popular/ProductPage';
-import type { GoodsInfo } from './records';
+import type { GoodsInfo, ReceiveApply } from './records';
+import { SampelGratis } from './sample/SampelGratis';
 import { SearchPage } from './search/SearchPage';
 import { SearchResult } from './search/SearchResult';
 import { ShareProductGuide } from './showcase/ShareProductGuide';
@@ -14,7 +16,7 @@ export type ProductRoutes = {
   /** Shows `data` until the server has answered. */
   GoodDetail: { id: number; data?: GoodsInfo; crawlId?: string };
   ApplyList: { index?: number } | undefined;
-  ApplyListDetail: { data: object; id?: number };
+  ApplyListDetail: { data: ReceiveApply; id?: number };
   ProductPage: { defaultIndex?: number } | undefined;
   SampelGratis: undefined;
   ShareProductGuide: undefined;
@@ -27,10 +29,10 @@ export type ProductRoutes = {
 
 export const productRoutes: RouteMap<keyof ProductRoutes> = {
   GoodDetail: () => ProductDetailPage,
-  ApplyList: () => PlainPage,
-  ApplyListDetail: () => PlainPage,
+  ApplyList: () => ApplyListPage,
+  ApplyListDetail: () => ApplyListDetail,
   ProductPage: () => ProductPage,
-  SampelGratis: () => PlainPage,
+  SampelGratis: () => SampelGratis,
   ShareProductGuide: () => ShareProductGuide,
   MyFavorite: () => MyFavorite,
   SearchPage: () => SearchPage,

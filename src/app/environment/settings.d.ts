@@ -16,6 +16,7 @@ declare namespace NodeJS {
     EXPO_PUBLIC_WHATSAPP: string;
     EXPO_PUBLIC_LINE_ID: string;
     EXPO_PUBLIC_LINE_HOST: string;
+    EXPO_PUBLIC_COURIER_HOST: string;
     EXPO_PUBLIC_WEB_TOKEN_PASSPHRASE: string;
     EXPO_PUBLIC_TIKTOK_HOST: string;
     EXPO_PUBLIC_TIKTOK_API_HOST: string;

@@ -1,0 +1,35 @@
+import { Component, createRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PageQuery } from '@/app/requests/Pager';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { LList } from '@/ui/lists/LList';
+import { ProductApi } from '../ProductApi';
+import type { ReceiveApply } from '../records';
+import { ApplyListItem } from './ApplyListItem';
+
+/** One tab of the sample requests. */
+export class ApplyList extends Component<{ status: number }> {
+  private list = createRef<LList<ReceiveApply>>();
+
+  render() {
+    return (
+      <LList
+        ref={this.list}
+        api={this._load}
+        noType="no_apply"
+        renderItem={this._renderApply}
+        contentContainerStyle={styles.list}
+      />
+    );
+  }
+
+  _load = (query: PageQuery) => ProductApi.api_receive_list({ ...query, status: this.props.status });
+
+  _renderApply = ({ item }: { item: ReceiveApply }) => <ApplyListItem item={item} onConfirmed={this._refresh} />;
+
+  _refresh = () => this.list.current?.refresh();
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 8, paddingBottom: safeBottom },
+});

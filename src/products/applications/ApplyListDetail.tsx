@@ -1,0 +1,56 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asRecord } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { safeBottom } from '@/app/ScreenMetrics';
+import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import type { ReceiveApply } from '../records';
+import { ApplyProduct } from './ApplyProduct';
+import { ApplyReceiver } from './ApplyReceiver';
+import { ApplyReference } from './ApplyReference';
+import { isOnItsWay } from './applyState';
+import { ParcelButtons } from './ParcelButtons';
+
+/** All about one request for a sample, as the list of requests knew it. */
+export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { apply?: ReceiveApply }> {
+  state = { apply: asRecord(this.props.route.params?.data) };
+
+  render() {
+    const { apply } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('my.detailSample')} />
+        {apply ? this._renderApply(apply) : <Footer />}
+      </View>
+    );
+  }
+
+  _renderApply(apply: ReceiveApply) {
+    return (
+      <>
+        <ScrollView contentContainerStyle={styles.blocks}>
+          <ApplyReceiver apply={apply} />
+          <ApplyProduct apply={apply} />
+          <ApplyReference apply={apply} />
+        </ScrollView>
+        {isOnItsWay(apply) && (
+          <View style={styles.bar}>
+            <ParcelButtons apply={apply} style={styles.button} onConfirmed={this._showReceived} />
+          </View>
+        )}
+      </>
+    );
+  }
+
+  _showReceived = () => this.setState(({ apply }) => ({ apply: apply && { ...apply, receiveStatus: true } }));
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 8, paddingBottom: safeBottom },
+  bar: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: safeBottom + 12, backgroundColor: Colors.white },
+  button: { width: 110, height: 40 },
+});

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { ScrollTab } from '@/ui/tabs/ScrollTab';
+import { ApplyList } from './ApplyList';
+
+const tabs = [
+  { title: 'all', status: 0 },
+  { title: 'my.processed', status: 2 },
+  { title: 'my.sent', status: 3 },
+  { title: 'completed', status: 4 },
+  { title: 'fail', status: 1 },
+] as const;
+
+/** The samples that the user has asked for, by how far they have come. */
+export function ApplyListPage({ route }: PageProps<'ApplyList'>) {
+  return (
+    <View style={Styles.container}>
+      <NavBar title={I18n.t('my.mySample')} hideBottomLine />
+      <ScrollTab
+        titles={tabs.map(({ title }) => I18n.t(title))}
+        defaultIndex={asNumber(route.params?.index)}
+        renderPage={(index) => <ApplyList status={tabs[index]?.status ?? 0} />}
+      />
+    </View>
+  );
+}
