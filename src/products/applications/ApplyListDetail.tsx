@@ -52,5 +52,5 @@ export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { a
 const styles = StyleSheet.create({
   blocks: { gap: 8, paddingBottom: safeBottom },
   bar: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: safeBottom + 12, backgroundColor: Colors.white },
-  button: { width: 110, height: 40 },
+  button: { minWidth: 110, height: 40 },
 });

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   sku: { ...Styles.size_12, color: Colors.gray_999 },
   price: { color: Colors.red_FA0C43 },
   gift: { ...Styles.row, gap: 4 },
-  button: { width: 74, height: 30 },
+  button: { minWidth: 74, height: 30 },
 });

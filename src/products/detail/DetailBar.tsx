@@ -48,7 +48,7 @@ const share = ({ id, productName }: GoodsInfo) =>
   openShare(productName, `${ApiEnvironment.getAdminHost()}/app/goods?id=${id}${getWebCountryLang()}`);
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', zIndex: 0, top: 0, left: 0, right: 0 },
   clear: { backgroundColor: Colors.clear },
   shade: {
     ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),

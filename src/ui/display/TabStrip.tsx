@@ -33,6 +33,7 @@ export class TabStrip extends Component<Props> {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         style={[styles.strip, { width }, style]}
+        contentContainerStyle={styles.row}
       >
         {tabs.map((tab, index) => (
           <UIButton
@@ -65,7 +66,8 @@ export class TabStrip extends Component<Props> {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
-  tab: { ...Styles.center, gap: 4, paddingTop: 10, paddingBottom: 4, paddingHorizontal: 10 },
+  row: { flexGrow: 1 },
+  tab: { ...Styles.center, flexGrow: 1, gap: 4, paddingTop: 10, paddingBottom: 4, paddingHorizontal: 10 },
   title: { fontWeight: '500', color: '#9A9A9A' },
   selected: { color: Colors.red_FA0C43 },
   line: { width: 40, height: 3, borderRadius: 2 },
