@@ -38,5 +38,5 @@ const loadCreators = (query: PageQuery, type: number) =>
 const renderCreator = ({ item }: { item: CelebrityInfo }) => <CelebrityItem creator={item} />;
 
 const styles = StyleSheet.create({
-  banner: { marginBottom: 10 },
+  banner: { marginVertical: 10 },
 });

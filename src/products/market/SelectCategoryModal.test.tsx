@@ -1,4 +1,4 @@
-import { act, fireEvent, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ProductApi } from '../ProductApi';
 import { SelectCategoryModal } from './SelectCategoryModal';
 
@@ -16,16 +16,16 @@ beforeEach(() => {
   };
 });
 
-// The last answers may still be on their way.
-afterEach(() => act(async () => {}));
-
-const open = (props = {}) => render(<SelectCategoryModal categoryList={[]} onChange={onChange} {...props} />);
+/** Both wait for the server's answers. */
+const open = (props = {}) =>
+  act(async () => void render(<SelectCategoryModal categoryList={[]} onChange={onChange} {...props} />));
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 test('gives the whole path', async () => {
-  const sheet = open();
-  fireEvent.press(await sheet.findByText('Food'));
-  fireEvent.press(await sheet.findByText('Tea'));
-  fireEvent.press(sheet.getByText('Okay'));
+  await open();
+  await press('Food');
+  await press('Tea');
+  await press('Okay');
   expect(onChange).toHaveBeenCalledWith([
     { id: 2, name: 'Food' },
     { id: 201, name: 'Tea' },
@@ -33,9 +33,8 @@ test('gives the whole path', async () => {
 });
 
 test('finds the names of a path that has only ids', async () => {
-  const sheet = open({ categoryList: [{ id: 1 }, { id: 101 }] });
-  await sheet.findByText('Lips');
-  fireEvent.press(sheet.getByText('Okay'));
+  await open({ categoryList: [{ id: 1 }, { id: 101 }] });
+  await press('Okay');
   expect(onChange).toHaveBeenCalledWith([
     { id: 1, name: 'Beauty' },
     { id: 101, name: 'Lips' },
@@ -44,11 +43,10 @@ test('finds the names of a path that has only ids', async () => {
 
 test('says when categories cannot be had, and tries again', async () => {
   fails = true;
-  const sheet = open({ unNeedAll: true });
-  const tryAgain = await sheet.findByText('Try again');
-  fireEvent.press(sheet.getByText('Okay'));
+  await open({ unNeedAll: true });
+  await press('Okay');
   expect(onChange).not.toHaveBeenCalled();
   fails = false;
-  fireEvent.press(tryAgain);
-  expect(await sheet.findByText('Beauty')).toBeTruthy();
+  await press('Try again');
+  expect(screen.getByText('Beauty')).toBeTruthy();
 });

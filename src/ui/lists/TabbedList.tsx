@@ -1,5 +1,5 @@
 import { Component, type ComponentProps, createRef, type ReactElement } from 'react';
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import { Colors } from '@/ui/Colors';
 import { TabStrip } from '@/ui/display/TabStrip';
@@ -34,6 +34,7 @@ export class TabbedList<Item> extends Component<Props<Item>, State> {
       <View style={styles.page}>
         <LList
           ref={this.list}
+          placeholder={<ActivityIndicator color={Colors.gray_999} style={styles.spinner} />}
           {...list}
           api={this._load}
           header={
@@ -64,5 +65,6 @@ const TABS_HEIGHT = 40;
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   header: { paddingBottom: TABS_HEIGHT },
+  spinner: { padding: 24 },
   tabs: { position: 'absolute', top: 0, left: 0, right: 0, height: TABS_HEIGHT, backgroundColor: Colors.white },
 });
