@@ -17,8 +17,10 @@ beforeEach(() => {
 });
 
 /** Both wait for the server's answers. */
-const open = (props = {}) =>
-  act(async () => void render(<SelectCategoryModal categoryList={[]} onChange={onChange} {...props} />));
+const open = (props = {}) => {
+  render(<SelectCategoryModal categoryList={[]} onChange={onChange} {...props} />);
+  return act(async () => {});
+};
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 test('gives the whole path', async () => {
