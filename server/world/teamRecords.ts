@@ -24,6 +24,8 @@ const membersOfMembers = (person: Person) => person.members.flatMap(({ members }
 
 const revenueOf = (people: Person[], since?: number) => sum(people.map((person) => person.revenue(since)));
 
+const piecesSoldBy = (people: Person[]) => sum(people.flatMap(({ sales }) => sales.map(({ quantity }) => quantity)));
+
 export const teamRevenue = (person: Person) => revenueOf([person, ...person.members, ...membersOfMembers(person)]);
 
 /** A member as the leader sees them. */
@@ -42,6 +44,9 @@ export const asLeader = (person: Person): UpperUserInfo => ({
   ...profileOf(person),
   maxLowerCount: MAX_MEMBERS,
   lowerLowerCount: membersOfMembers(person).length,
+  productQuantity: piecesSoldBy([person]),
+  lowerProductQuantity: piecesSoldBy(person.members),
+  lowerLowerProductQuantity: piecesSoldBy(membersOfMembers(person)),
   gmvEst: person.revenue(),
   lowerGmvEst: revenueOf(person.members),
   lowerLowerGmvEst: revenueOf(membersOfMembers(person)),

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+/** Comes from the home page, also when the profile is open already. */
+const openProfile = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+};
+
+test('a creator sees what they own, and asks to leave their team', async ({ page, server }) => {
+  const creator = server.world.people.find(({ role }) => role === 'wenlo');
+  Object.assign(creator?.profile ?? {}, { gold: 12_345, score: 2_345_678 });
+  await openProfile(page);
+  await expect(page.getByRole('button', { name: /^Rp[\d.]+ ?My Balance/ })).toBeVisible();
+  await expect(page.getByText('12.345', { exact: true })).toBeVisible();
+  await expect(page.getByText('2.345.678', { exact: true })).toBeVisible();
+
+  const sheet = page.getByRole('dialog');
+  await page.getByText('View Details').click();
+  await sheet.getByText('Leave Team').click();
+  await sheet.getByRole('button', { name: 'Agree' }).click();
+  await sheet.getByRole('button', { name: 'Okay' }).click();
+  await expect(sheet).toBeHidden();
+  await page.getByText('View Details').click();
+  await sheet.getByText('Leave Request Pending').click();
+  await expect(sheet.getByText('Awaiting Confirmation')).toBeVisible();
+});
+
+test('the profile turns dark when a creator gets the first member', async ({ page, server }) => {
+  const tabs = page.getByRole('tablist').last();
+  await openProfile(page);
+  await expect(page.getByText('View Details')).toBeVisible();
+  await expect(tabs).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+
+  const { people } = server.world;
+  const [creator, friend] = [people.find(({ role }) => role === 'wenlo'), people.at(-1)];
+  if (friend) creator?.lead(friend);
+  await openProfile(page);
+  await expect(page.getByText('Wenlo: 1')).toBeVisible();
+  await expect(tabs).toHaveCSS('background-color', 'rgb(37, 37, 37)');
+});
+
+test.describe('a team leader in Thailand', () => {
+  test.use({ role: 'tollan', country: 'TH' });
+
+  test('finds everything in its place, whatever the server answers', async ({ page, server }) => {
+    const lastRow = page.getByText('My Campaigns');
+    const news = page.getByText('Lv4').first();
+    const parts = ['/message/list', '/team/upper_user_info', '/team/lower_user_list'];
+    server.rules.push(...parts.map((path) => ({ path, status: 500 as const })));
+    await openProfile(page);
+    await expect(page.getByText('Wenlo: 12')).toBeVisible();
+    const place = await lastRow.boundingBox();
+
+    server.rules.length = 0;
+    await openProfile(page);
+    await expect(news).toBeVisible();
+    expect(await lastRow.boundingBox()).toEqual(place);
+
+    await page.getByRole('tab', { name: 'Master' }).click();
+    await page.getByText('View Details').click();
+    await expect(page.getByRole('dialog').getByText('Team Members')).toBeVisible();
+  });
+});
+
+test.describe('a guest', () => {
+  test.use({ role: 'nobody' });
+
+  test('is led to the sign-in by every figure and row', async ({ page }) => {
+    await openProfile(page);
+    const ways = ['Press to Register', 'My Balance', 'Coin', 'Sample Points', 'Affiliate Order', 'My Collection'];
+    for (const way of [...ways, 'Sample Request', 'My Team', 'My Campaigns', 'Notifications', 'Setting']) {
+      await page.getByRole('button', { name: way }).click();
+      await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+      await page.goBack();
+    }
+  });
+});
