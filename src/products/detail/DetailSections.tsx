@@ -6,6 +6,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { ProductMaterialView } from '../material/ProductMaterialView';
 import type { BrokerageRate, GoodsInfo, HotUser } from '../records';
 import { AffiliateStepsView } from './AffiliateStepsView';
 import { CaseVideoItem } from './CaseVideoItem';
@@ -29,7 +30,7 @@ type Props = {
 /** All that is told of a product, from its pictures to its description. */
 export const DetailSections = memo(function DetailSections(props: Props) {
   const { data, hotUserList, brokerageRate, showVideo } = props;
-  const { imgList = [], caseVideoList = [], hotTagList = [], introduce } = data;
+  const { imgList = [], videoList = [], caseVideoList = [], hotTagList = [], introduce } = data;
   return (
     <>
       <ProductBanner imgList={imgList} />
@@ -53,6 +54,7 @@ export const DetailSections = memo(function DetailSections(props: Props) {
         </SectionCard>
       )}
       {hotTagList.length > 0 && <HotTagsView data={hotTagList} />}
+      {showVideo && imgList.length + videoList.length > 0 && <ProductMaterialView data={data} />}
       <ProductDescView info={introduce} />
     </>
   );

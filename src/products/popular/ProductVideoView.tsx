@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getSmallImgUrl } from '@/app/tools/webAddress';
 import { Video } from '@/platform/Video';
 import { Picture } from '@/ui/display/Picture';
 import type { CaseVideo } from '../records';
+import { videoCover } from '../videoCover';
 
 type Props = { videoList: CaseVideo[]; playing: boolean };
 
@@ -33,14 +33,10 @@ export function ProductVideoView({ videoList, playing }: Props) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      {!(plays && ready) && <Picture url={coverOf(video)} askWidth={300} style={StyleSheet.absoluteFill} />}
+      {!(plays && ready) && <Picture url={videoCover(video)} askWidth={300} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
-
-/** Without a cover the file server takes one from the video. */
-const coverOf = ({ imgUrl, videoUrl }: CaseVideo) =>
-  imgUrl ? getSmallImgUrl(imgUrl, 300) : `${videoUrl}?x-oss-process=video/snapshot,t_700,w_600,h_600,m_fast`;
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
