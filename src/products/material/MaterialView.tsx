@@ -100,7 +100,7 @@ export class MaterialView extends Component<Props, State> {
         url={url}
         cover={cover}
         isVideo={kind === 'videos'}
-        width={Math.floor((this.props.width - 48) / 3)}
+        width={cellWidth(this.props.width)}
         place={this.state[kind].indexOf(url) + 1}
         onPress={onPress}
         onPick={() => this._pick(kind, url)}
@@ -112,7 +112,7 @@ export class MaterialView extends Component<Props, State> {
     const { length } = this.state[kind];
     return (
       <BButton
-        outlined
+        outlined={length > 0}
         disabled={length === 0}
         title={length ? I18n.t('goods.downloadMaterial', { name: length }) : I18n.t('goods.download')}
         style={styles.save}
@@ -135,6 +135,12 @@ export class MaterialView extends Component<Props, State> {
   }
 
   _setPicked = (kind: Kind, urls: string[]) => this.setState((state) => ({ ...state, [kind]: urls }));
+}
+
+/** Three stand in a row on a phone, more on wider screens. */
+function cellWidth(width: number) {
+  const columns = Math.max(3, Math.floor(width / 180));
+  return Math.floor((width - 12) / columns) - 12;
 }
 
 const styles = StyleSheet.create({

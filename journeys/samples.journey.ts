@@ -1,0 +1,92 @@
+import { expect, test } from './journey';
+
+test.use({ startLink: '/?pageName=GoodDetail&id=10' });
+
+const tiktokUser = { followers: 9000, creatorStatus: true, avgSalesVideoViews: 900, salesVideos: 9 };
+const marketplace = { path: '/creator_status', code: 0, data: { creatorStatus: true } };
+const eligible = { path: '/free_receive_check', code: 0, data: { tiktokUser } };
+const notEligible = { path: '/free_receive_check', code: 815, data: { tiktokUser: { ...tiktokUser, followers: 12 } } };
+
+test('orders a free sample once, though the button is tapped twice, and finds it among the requests', async ({
+  page,
+  server,
+}) => {
+  server.rules.push(marketplace, eligible, { path: '/free_receive', delay: 150 });
+  await page.getByText('Free sample').click();
+  await page.getByText('Sample Submission Confirmation').click();
+  await page.getByText('Request Free Sample').click();
+  await page.getByText('Confirmation of Application').dblclick();
+
+  await page.getByText('Of course').click();
+  await expect(page.getByText('Processing').last()).toBeVisible();
+  await expect(page.getByText('Alat Pel Putar').last()).toBeVisible();
+  expect(server.requests.filter(({ path }) => path.endsWith('/free_receive'))).toHaveLength(1);
+});
+
+test('learns that a product was asked for before', async ({ page, server }) => {
+  server.rules.push(marketplace, eligible, { path: '/free_receive', code: 826 });
+  await page.getByText('Free sample').click();
+  await page.getByText('Sample Submission Confirmation').click();
+  await page.getByText('Request Free Sample').click();
+  await page.getByText('Confirmation of Application').click();
+  await expect(page.getByText('has been rejected and cannot be resubmitted within 30 days')).toBeVisible();
+});
+
+test.describe('in Thailand', () => {
+  test.use({ country: 'TH', role: 'marbel' });
+
+  test('pays with points for a sample that goes to a first address', async ({ page, server }) => {
+    const token = server.world.people.find(({ role }) => role === 'marbel')?.token ?? '';
+    await page.request.post(`${server.hosts.th}/api/addr/delete`, { headers: { token }, data: [1, 2] });
+    server.rules.push(marketplace, notEligible);
+    await page.getByText('Free sample').click();
+    await page.getByText('Sample Submission Confirmation').click();
+    await page.getByText('Exchange Now').click();
+    await page.getByText('Of course').click();
+
+    await page.getByLabel('Contact Information').fill('Malee');
+    await page.getByLabel('Phone number').fill('812345678');
+    await page.getByText('Select region').click();
+    for (const region of ['กรุงเทพมหานคร', 'เขตปทุมวัน', 'แขวงลุมพินี'])
+      await page.getByText(region, { exact: true }).click();
+    await page.getByLabel('Enter address and other details').fill('89/12');
+    await page.getByText('Save').click();
+
+    await page.getByText('Confirmation of Application').click();
+    await expect(page.getByText('Successfully submitted sample')).toBeVisible();
+    const order = server.requests.find(({ path }) => path.endsWith('/score_receive'));
+    expect(order?.body).toMatchObject({ receiveName: 'Malee' });
+  });
+});
+
+/** A world in which a sample is on its way to the creator. */
+const withParcel = test.extend({
+  server: async ({ server }, use) => {
+    const creator = server.world.people.find(({ role }) => role === 'wenlo');
+    const order = { goodsSkuId: 10_000, receiveAddr: '', receiveName: 'Rina', receiveNumber: '0812' };
+    await fetch(`${server.hosts.id}/api/receive/free_receive`, {
+      method: 'POST',
+      headers: { token: creator?.token ?? '' },
+      body: JSON.stringify(order),
+    });
+    creator?.moveOn(); // approved
+    creator?.moveOn(); // sent
+    await use(server);
+  },
+});
+
+withParcel.describe(() => {
+  withParcel.use({ startLink: '/?pageName=ApplyList&index=2' });
+
+  withParcel('tracks a parcel, and confirms that it has come', async ({ page }) => {
+    await page.getByText('Track').click();
+    await expect(page.frameLocator('iframe').getByText('On its way')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await page.getByRole('button', { name: 'Received' }).click();
+    await expect(page.getByText('Track')).toBeHidden();
+    await page.getByRole('tab', { name: 'Done' }).click();
+    await expect(page.getByRole('button', { name: /Alat Pel Putar/ })).toBeVisible();
+  });
+});
