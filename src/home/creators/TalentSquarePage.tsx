@@ -47,7 +47,12 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
 }
 
 const Heading = () => (
-  <ImageBackground source={require('@/res/home/square_bg.png')} resizeMode="stretch" style={styles.heading}>
+  <ImageBackground
+    source={require('@/res/home/square_bg.png')}
+    resizeMode="stretch"
+    imageStyle={styles.picture}
+    style={styles.heading}
+  >
     <Text style={styles.title}>{I18n.t('home.square.followCreatorProduct')}</Text>
     <Text style={styles.text}>{I18n.t('home.square.tenTopCreator')}</Text>
   </ImageBackground>
@@ -68,6 +73,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: width / 4,
   },
+  picture: { width: '100%', height: '100%' },
   title: { ...Styles.size_12, fontWeight: '500' },
   text: { ...Styles.size_10, color: Colors.gray_808080 },
 });
