@@ -30,6 +30,22 @@ test.describe('the marketplace', () => {
     await page.getByRole('tab', { name: 'Price' }).click();
     await expect(first).toHaveText(`Rp${Math.min(...prices).toLocaleString('id')}`);
   });
+
+  test('a page that fails leaves no gap', async ({ page, server }) => {
+    server.rules.push({ path: '/goods/list_v2?page=2', status: 500 });
+    const product = (index: number) =>
+      page.getByText(server.world.market[index]?.goods.productName ?? '').filter({ visible: true });
+    const tryAgain = page.getByRole('button', { name: 'Try again' });
+    await product(0).hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 5000);
+      await expect(tryAgain).toBeVisible({ timeout: 500 });
+    }).toPass();
+
+    server.rules.length = 0;
+    await tryAgain.click();
+    await expect(product(10)).toBeVisible();
+  });
 });
 
 test('the best sellers are ranked by time and category', async ({ page, server }) => {

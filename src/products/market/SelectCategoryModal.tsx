@@ -86,9 +86,9 @@ export class SelectCategoryModal extends Component<Props, State> {
   _parentOf = (level: number) => this.state.path[level - 1]?.id ?? 0;
 
   async _load(parentId: number) {
+    if (this.state.below[parentId]) return;
     const keep = (categories?: GoodsType[] | null) =>
       this.setState(({ below }) => ({ below: { ...below, [parentId]: categories } }));
-    if (this.state.below[parentId]) return;
     keep(undefined);
     await ProductApi.api_goods_sub_type_list({ parentId }).then(
       (list) => keep(asList(list)),
