@@ -56,6 +56,7 @@ function checkAndroid(main) {
 
   assert.match(manifest, /android:allowBackup="false"/, 'a backup would hold the session');
   assert.match(manifest, /CODE_SIGNING_CERTIFICATE/, 'unsigned updates');
+  assert.match(manifest, /expo-channel-name/, 'no updates: their channel could not be chosen');
   assert.doesNotMatch(manifest, /usesCleartextTraffic="true"|networkSecurityConfig/, 'unencrypted connections');
 }
 
@@ -84,4 +85,5 @@ function checkIos(project) {
   assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
   const updates = readFileSync(`${project}/Supporting/Expo.plist`, 'utf8');
   assert.match(updates, /EXUpdatesCodeSigningCertificate/, 'unsigned updates');
+  assert.match(updates, /expo-channel-name/, 'no updates: their channel could not be chosen');
 }

@@ -9,6 +9,7 @@ export const runningPackage = Updates.isEmbeddedLaunch ? '' : (Updates.updateId?
  */
 export async function loadNewestPackage(channel: string, onProgress: (share: number) => void) {
   if (!Updates.isEnabled) return false;
+  // Phones refuse a header that `app.json` doesn't name.
   Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': channel });
   if (!(await Updates.checkForUpdateAsync()).isAvailable) return false;
   const listener = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
