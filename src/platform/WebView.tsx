@@ -21,6 +21,7 @@ export class WebView extends Component<WebViewProps> {
         source={source}
         originWhitelist={['*']} // `_mayLoad` decides
         onShouldStartLoadWithRequest={this._mayLoad}
+        onOpenWindow={({ nativeEvent }) => this._openHere(nativeEvent.targetUrl)}
         onNavigationStateChange={this._follow}
         onError={onFail}
         onHttpError={onFail}
@@ -39,4 +40,10 @@ export class WebView extends Component<WebViewProps> {
     this.props.onOtherLink?.(url);
     return false;
   };
+
+  /** There is only this window. Without an answer of ours, Android would hand the link to any other application. */
+  _openHere(url: string) {
+    if (/^https?:/.test(url)) this.view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}`);
+    else this.props.onOtherLink?.(url);
+  }
 }

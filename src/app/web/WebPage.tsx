@@ -71,7 +71,7 @@ export class WebPage extends Component<Props, State> {
         onLoad={this._showPage}
         onFail={() => this.setState({ failed: true })}
         onMessage={(...message) => navigation.isFocused() && onMessage?.(...message)}
-        onOtherLink={(link) => OTHER_APPS.test(link) && openAddress(link).catch(() => {})}
+        onOtherLink={(link) => navigation.isFocused() && OTHER_APPS.test(link) && openAddress(link).catch(() => {})}
       />
     );
   }
