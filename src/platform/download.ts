@@ -16,7 +16,7 @@ export async function download(
   const folder = new Directory(Paths.cache, randomUUID());
   folder.create();
   try {
-    const file = await File.downloadFileAsync(address, folder, {
+    const file = await File.downloadFileAsync(new URL(address).href, folder, {
       onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes),
     });
     // Where the address has no extension, the phone has found one by the content's type.

@@ -16,8 +16,8 @@ function UpdateAlert({ forced, news }: StoreUpdate) {
       <Image source={require('@/res/nodata/unsupport.png')} style={styles.image} />
       <Text style={styles.title}>{I18n.t('component.latestUpdates')}</Text>
       <ScrollView style={styles.news}>
-        {news.map((line) => (
-          <View key={line} style={styles.line}>
+        {news.map((line, index) => (
+          <View key={index} style={styles.line}>
             <View style={styles.dot} />
             <Text style={styles.text}>{line}</Text>
           </View>

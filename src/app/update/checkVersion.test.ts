@@ -7,7 +7,7 @@ jest.mock('@/platform/installedVersion', () => ({ installedVersion: '1.9.0' }));
 
 const ask = jest.spyOn(CommonApi, 'api_app_version');
 const publish = (iosMinVersion: string, iosVersion: string) =>
-  ask.mockResolvedValue({ iosMinVersion, iosVersion, iosUpdateContent: { id: 'faster\nnicer' } });
+  ask.mockResolvedValue({ iosMinVersion, iosVersion, iosUpdateContent: { id: 'faster\nnicer\n' } });
 
 const news = ['faster', 'nicer'];
 

@@ -31,7 +31,7 @@ async function compare(versions: AppVersions) {
   AppModel.setCallVersionApi(true);
   const installed = getVersionNumber(installedVersion);
   const newest = versions[`${phone}Version`] ?? '';
-  const news = versions[`${phone}UpdateContent`]?.id?.split('\n') ?? [];
+  const news = versions[`${phone}UpdateContent`]?.id?.split('\n').filter(Boolean) ?? [];
 
   // A version that isn't published yet is with the store's reviewers.
   AppModel.setReviewing(installed > getVersionNumber(newest));
