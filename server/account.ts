@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { ReceiveApply } from '@/products/records';
 import { answer, answerPage, Refusal } from './answer';
 import { type Api, signedIn, signIn } from './session';
 import type { Person } from './world/Person';
@@ -76,6 +77,8 @@ export function account({ people }: World) {
     .post('/destroy', (c) => {
       const person = signedIn(c);
       if (person.sales.some(({ settled }) => !settled)) throw new Refusal(520, 'There are unfinished orders');
+      const isOpen = ({ checkStatus, receiveStatus }: ReceiveApply) => checkStatus < 2 && !receiveStatus;
+      if (person.samples.some(isOpen)) throw new Refusal(521, 'There are unfinished samples');
       person.deleted = true;
       person.token = '';
       return answer(c);

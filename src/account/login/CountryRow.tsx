@@ -4,6 +4,7 @@ import { askLanguage } from '@/account/setting/askLanguage';
 import { countries } from '@/account/setting/choices';
 import { AppModel, type Country } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
@@ -45,7 +46,10 @@ export class CountryRow extends Component<Props> {
   _change = (country: Country) => {
     if (country === this.props.country) return Modal.hide();
     AppModel.setCountry(country);
-    askLanguage(this.props.onChange);
+    askLanguage(() => {
+      NavigationService.renewBelow();
+      this.props.onChange();
+    });
   };
 }
 

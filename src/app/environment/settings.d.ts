@@ -21,5 +21,6 @@ declare namespace NodeJS {
     EXPO_PUBLIC_TIKTOK_HOST: string;
     EXPO_PUBLIC_TIKTOK_API_HOST: string;
     EXPO_PUBLIC_TIKTOK_CLIENT_KEY: string;
+    EXPO_PUBLIC_TEST_PASSWORD?: string;
   }
 }

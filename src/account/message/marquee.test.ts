@@ -1,0 +1,30 @@
+import { AccountApi } from '@/account/AccountApi';
+import { TeamApi } from '@/team/TeamApi';
+import { getMsgInApplyPage } from './marquee';
+
+/** So many creators ask, the first by this name. */
+const requests = (totalCount: number, userName: string) => ({
+  list: totalCount ? [{ userName }] : [],
+  totalPage: totalCount,
+  totalCount,
+});
+
+test.each([
+  ['nobody asks', 0, 0, ['A message']],
+  ['one wants to leave', 1, 0, ['Ani  requests to leave your team', 'A message']],
+  [
+    'several ask',
+    2,
+    3,
+    [
+      'Ani and 1 other creators have requested to leave your team',
+      '$& {2} and 2 other creators have requested to join your team',
+      'A message',
+    ],
+  ],
+])('%s', async (_, leaving, joining, lines) => {
+  jest.spyOn(TeamApi, 'api_team_unbind_list').mockResolvedValue(requests(leaving, 'Ani') as never);
+  jest.spyOn(TeamApi, 'api_team_bind_list').mockResolvedValue(requests(joining, '$& {2}') as never);
+  jest.spyOn(AccountApi, 'api_message_list').mockResolvedValue({ list: [{ content: 'A message' }] } as never);
+  expect((await getMsgInApplyPage()).map(({ title }) => title)).toEqual(lines);
+});
