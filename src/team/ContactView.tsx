@@ -1,8 +1,10 @@
-import type { ImageProps, ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import { Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import { copyLineId, openWhatsApp } from '@/app/share/contact';
 import { getNotNullStr } from '@/app/tools/texts';
-import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
 
 type Props = {
   whatsApp?: string;
@@ -11,20 +13,29 @@ type Props = {
   imagePath?: ImageProps['source'];
   imageStyle?: StyleProp<ImageStyle>;
   btnStyle?: StyleProp<ViewStyle>;
+  /** Says the name of the service too. */
+  named?: boolean;
 };
 
 /** The way to a creator: LINE in Thailand, WhatsApp elsewhere. Who has no account there can't be reached. */
-export function ContactView({ whatsApp, lineID, imagePath, ...styles }: Props) {
+export function ContactView({ whatsApp, lineID, imagePath, imageStyle, btnStyle, named }: Props) {
   const isThai = AppModel.country === 'TH';
   const contact = getNotNullStr(isThai ? lineID : whatsApp);
   if (!contact) return null;
+  const name = isThai ? 'LINE' : 'WhatsApp';
   const sign = isThai ? require('@/res/my/team/lineapp.png') : require('@/res/my/team/whatsapp.png');
   return (
-    <UIButtonWithImage
-      source={imagePath ?? sign}
-      label={isThai ? 'LINE' : 'WhatsApp'}
+    <UIButton
+      accessibilityLabel={name}
+      style={[styles.button, btnStyle]}
       onPress={() => (isThai ? copyLineId(contact) : openWhatsApp(contact))}
-      {...styles}
-    />
+    >
+      <Image source={imagePath ?? sign} style={imageStyle} />
+      {named && <Text>{name}</Text>}
+    </UIButton>
   );
 }
+
+const styles = StyleSheet.create({
+  button: { ...Styles.center, flexDirection: 'row', gap: 6 },
+});

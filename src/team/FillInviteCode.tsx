@@ -12,12 +12,18 @@ export const FillInviteCode = ({ style }: { style?: StyleProp<ViewStyle> }) => (
       source={getImageRes('inviteBtn')}
       label={I18n.t('my.enterCode')}
       btnStyle={styles.button}
+      imageStyle={styles.buttonPicture}
       onPress={() => NavigationService.navigate('InvirteCodePage')}
     />
   </ImageBackground>
 );
 
+/** The words on the picture leave just enough room for the button. */
+const width = SCREEN_WIDTH - 32;
+const scale = width / 343;
+
 const styles = StyleSheet.create({
-  banner: { width: SCREEN_WIDTH - 32, height: 72, marginHorizontal: 16, justifyContent: 'center' },
-  button: { alignSelf: 'flex-end', paddingVertical: 10, paddingHorizontal: 15 },
+  banner: { width, height: 72 * scale, marginHorizontal: 16, justifyContent: 'center' },
+  button: { alignSelf: 'flex-end', paddingVertical: 10, paddingHorizontal: 15 * scale },
+  buttonPicture: { width: 82 * scale, height: 26 * scale },
 });

@@ -52,13 +52,13 @@ export class ProfileParts {
   loadLeader() {
     const { upperUserId = 0 } = UserModel.userInfo;
     const request = hasLeader() ? TeamApi.api_team_upper_user_info({ upperUserId }) : Promise.resolve(null);
-    return show(request, (leader) => {
+    return showOfTeam(request, (leader) => {
       this.leader = leader;
     });
   }
 
   private loadTeam() {
-    const members = show(askForMembers(), (members) => {
+    const members = showOfTeam(askForMembers(), (members) => {
       this.members = members;
     });
     return Promise.all([this.loadLeader(), members]);
@@ -66,6 +66,14 @@ export class ProfileParts {
 }
 
 const show = <Data>(request: Promise<Data>, receive: (data: Data) => void) => request.then(action(receive), () => {});
+
+/** The user may have left the team, or joined one, before the server answers. */
+function showOfTeam<Data>(request: Promise<Data>, receive: (data: Data) => void) {
+  const place = placeInTeams(UserModel.userInfo);
+  return show(request, (data) => {
+    if (place === placeInTeams(UserModel.userInfo)) receive(data);
+  });
+}
 
 const placeInTeams = ({ upperUserId, lowerCount, partnerStatus, bossStatus }: Partial<UserInfo>) =>
   [upperUserId, lowerCount, partnerStatus, bossStatus].join();

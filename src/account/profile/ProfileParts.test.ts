@@ -1,0 +1,30 @@
+import { UserApi } from '@/app/session/UserApi';
+import type { UserInfo } from '@/app/session/UserInfo';
+import { UserModel } from '@/app/session/UserModel';
+import type { UpperUserInfo } from '@/team/records';
+import { TeamApi } from '@/team/TeamApi';
+import { ProfileParts } from './ProfileParts';
+
+const answersToArrive = () => new Promise(setImmediate);
+
+test('a late answer about the former team changes nothing', async () => {
+  await UserModel.saveToken('token');
+  await UserModel.saveUserInfo({ userId: 1, upperUserId: 7 });
+  const answers: Record<number, (leader: UpperUserInfo) => void> = {};
+  jest.spyOn(TeamApi, 'api_team_upper_user_info').mockImplementation(
+    ({ upperUserId }) =>
+      new Promise((resolve) => {
+        answers[upperUserId] = resolve;
+      }),
+  );
+  jest.spyOn(UserApi, 'api_user_info').mockResolvedValue({ userId: 1, upperUserId: 8 } as UserInfo);
+  global.fetch = jest.fn().mockRejectedValue(new Error('offline'));
+
+  const parts = new ProfileParts();
+  parts.load({ isFocused: () => false });
+  await answersToArrive();
+  answers[8]?.({ userId: 8 } as UpperUserInfo);
+  answers[7]?.({ userId: 7 } as UpperUserInfo);
+  await answersToArrive();
+  expect(parts.leader?.userId).toBe(8);
+});

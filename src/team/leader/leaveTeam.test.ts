@@ -1,0 +1,28 @@
+import dayjs from 'dayjs';
+import type { TeamUserInfo, UpperUserInfo } from '@/team/records';
+import { TeamApi } from '@/team/TeamApi';
+import { Modal } from '@/ui/overlays/Modal';
+import { Toast } from '@/ui/overlays/Toast';
+import { askToLeave } from './leaveTeam';
+
+const leader = { userName: 'Rina' } as UpperUserInfo;
+const minutesAgo = (minutes: number) => dayjs().subtract(minutes, 'minute').format('DD/MM/YYYY HH:mm:ss');
+const DAYS = 3 * 24 * 60;
+
+test.each([
+  [minutesAgo(DAYS - 60), 'must stay'],
+  [minutesAgo(DAYS + 1), 'may leave'],
+  ['', 'may leave'],
+  [undefined, 'may leave'],
+])('who joined at %p %s', async (bindTime, outcome) => {
+  const answer = bindTime === undefined ? Promise.reject() : Promise.resolve({ bindTime } as TeamUserInfo);
+  jest.spyOn(TeamApi, 'api_team_user_info').mockReturnValue(answer);
+  const say = jest.spyOn(Toast, 'info').mockReturnValue(undefined);
+  say.mockClear();
+  Modal.show({ type: 'leader sheet' } as never);
+  const before = Modal.element;
+
+  await askToLeave(leader);
+  expect(say.mock.calls.length > 0 ? 'must stay' : 'may leave').toBe(outcome);
+  expect(Modal.element === before).toBe(outcome === 'must stay');
+});
