@@ -12,7 +12,7 @@ const metroPort = String(port + 1);
 
 // On an Android phone "localhost" is the phone, unless its ports lead here.
 if (phone === 'android')
-  for (let next = port; next <= port + 8; next++) spawnSync('adb', ['reverse', `tcp:${next}`, `tcp:${next}`]);
+  for (let next = port; next <= port + 9; next++) spawnSync('adb', ['reverse', `tcp:${next}`, `tcp:${next}`]);
 
 const metro = spawn('npx', ['expo', phone ? `run:${phone}` : 'start', '--port', metroPort], { stdio: 'inherit' });
 metro.on('exit', (code) => process.exit(code ?? 0));

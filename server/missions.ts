@@ -4,7 +4,7 @@ import { answer, answerPage, Refusal } from './answer';
 import { type Api, signedIn } from './session';
 import { makeCampaigns } from './world/campaigns';
 import type { Person } from './world/Person';
-import { formatTime } from './world/time';
+import { DAY, formatTime } from './world/time';
 import type { World } from './world/World';
 
 /** What campaigns are sorted by, in the order of the codes that the application sends. */
@@ -81,7 +81,7 @@ function join(person: Person, task: Task, progress: number): JoinedTask {
   const { award, prepaidAward, workCount } = task;
   return {
     userId: person.id,
-    createTime: formatTime(Date.now() - 86_400_000),
+    createTime: formatTime(Date.now() - DAY),
     joinCheckStatus,
     qualityCheckStatus,
     onlineCheckStatus,

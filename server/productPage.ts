@@ -6,10 +6,8 @@ import { detailsOf } from './world/details';
 import type { Person } from './world/Person';
 import { shuffle } from './world/random';
 import { filtered } from './world/selection';
-import { formatTime } from './world/time';
+import { DAY, formatTime } from './world/time';
 import type { World } from './world/World';
-
-const DAY = 86_400_000;
 
 /** All about one product, and whose favourite it is. */
 export function productPage(world: World) {

@@ -6,10 +6,8 @@ import { detailsOf } from './world/details';
 import type { MarketEntry } from './world/market';
 import { shuffle, spread } from './world/random';
 import { filtered, sorted } from './world/selection';
-import { formatTime } from './world/time';
+import { DAY, formatTime } from './world/time';
 import type { World } from './world/World';
-
-const DAY = 86_400_000;
 
 /** The marketplace: its products by category, search, filter and rank. */
 export function products(world: World) {

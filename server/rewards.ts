@@ -3,12 +3,13 @@ import type { AppDialogItem, RewardActivityInfo } from '@/home/records';
 import { answer, answerPage, Refusal } from './answer';
 import { type Api, signedIn } from './session';
 import type { Person } from './world/Person';
+import { DAY } from './world/time';
 import type { World } from './world/World';
 
 const ACTIVITY = 1;
 const OVER = 2;
 /** When buyers can no longer return what they ordered. */
-const SETTLED_AFTER = 14 * 86_400_000;
+const SETTLED_AFTER = 14 * DAY;
 
 /** What the start shows once a phone, and the icon that stays. Both lead to the activity. */
 export function dialogs({ country, hosts }: World) {

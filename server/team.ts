@@ -3,9 +3,8 @@ import type { LowerUserInfo } from '@/team/records';
 import { answer, answerPage } from './answer';
 import { type Api, signedIn } from './session';
 import { asLeader, asMember, salesOf, teamOf, teamRevenue } from './world/teamRecords';
+import { DAY } from './world/time';
 import type { World } from './world/World';
-
-const DAY = 86_400_000;
 
 /** A creator's team and what its members sell. */
 export function team({ people }: World) {

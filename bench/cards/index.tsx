@@ -1,23 +1,19 @@
 import { registerRootComponent } from 'expo';
 import { FlatList } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { HomeListItemView } from '@/products/card/HomeListItemView';
+import { renderProductCard } from '@/products/card/HomeListItemView';
 import type { GoodsInfo } from '@/products/records';
 import { LList } from '@/ui/lists/LList';
 
 /** The products come from the bench. */
 const { products } = globalThis as unknown as { products: GoodsInfo[] };
 const api = async () => ({ list: products, totalPage: 1 });
-const renderItem = ({ item, index }: { item: GoodsInfo; index: number }) => (
-  <HomeListItemView item={item} index={index} />
-);
-
 // "?plain" shows the same cards in the toolkit's own list, as it comes.
 const isPlain = location.search === '?plain';
 
 function Cards() {
-  if (isPlain) return <FlatList data={products} renderItem={renderItem} numColumns={2} />;
-  return <LList api={api} renderItem={renderItem} numColumns={2} />;
+  if (isPlain) return <FlatList data={products} renderItem={renderProductCard} numColumns={2} />;
+  return <LList api={api} renderItem={renderProductCard} numColumns={2} />;
 }
 
 I18n.restoreLocale().then(() => registerRootComponent(Cards));

@@ -3,7 +3,7 @@ import type { GoodsInfo, ReceiveApply, TiktokUser } from '@/products/records';
 import type { MarketEntry, MarketGoods } from './market';
 import type { Role } from './people';
 import { randomFrom } from './random';
-import { formatTime } from './time';
+import { DAY, formatTime } from './time';
 
 /** What a person or the server says about them; the rest of their record follows from teams and sales. */
 export type Profile = Pick<
@@ -29,11 +29,10 @@ export type Profile = Pick<
 >;
 
 /** Pieces of one product that a creator sold in one order. */
-export type Sale = { entry: MarketEntry; quantity: number; time: number; settled: boolean };
+type Sale = { entry: MarketEntry; quantity: number; time: number; settled: boolean };
 
 type PointsChange = { goods: GoodsInfo; points: number; time: number };
 
-const DAY = 86_400_000;
 /** What a leader gets of a member's commission, in percent. */
 const LEADERS_PCT = 10;
 

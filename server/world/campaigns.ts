@@ -1,7 +1,7 @@
 import { TARGETED, type Task, type TaskCondition } from '@/missions/records';
 import { readContent } from './catalogue';
 import { makeClips } from './clips';
-import { formatTime } from './time';
+import { DAY, formatTime } from './time';
 import type { SampleCountry, World } from './World';
 
 /** A campaign as `server/content/campaigns.json` describes it. */
@@ -22,7 +22,6 @@ type Campaign = {
   script: Record<World['language'], string>;
 };
 
-const DAY = 86_400_000;
 /** Campaigns that are not open yet, and the one that is offered to chosen creators. */
 const ANNOUNCED = ['10', '12'];
 const OFFERED = '11';

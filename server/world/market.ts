@@ -1,6 +1,7 @@
 import type { GoodsInfo } from '@/products/records';
 import { type CatalogueProduct, catalogue } from './catalogue';
 import { randomFrom, shuffle, spread } from './random';
+import { DAY } from './time';
 import type { World } from './World';
 
 /** A product as lists show it. The sample world counts all amounts as numbers. */
@@ -32,7 +33,6 @@ export type Category = { id: number; parentId: number; name: string };
 
 /** Shops differ in price and commission; a colour of its own makes an entry of its own. */
 const SHOPS = ['Kenara', 'Lumina', 'Sagara', 'Tirta', 'Anggrek', 'Mirai', 'Bumi', 'Wangsa', 'Naraya', 'Puspa'];
-const DAY = 86_400_000;
 
 export function makeCategories({ language }: World): Category[] {
   return catalogue.flatMap(({ category, subcategories }, index) => {

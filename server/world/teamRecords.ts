@@ -1,10 +1,8 @@
 import type { LowerUserInfo, MemberSalesRow, TeamUserInfo, UpperUserInfo } from '@/team/records';
 import { type Person, sum } from './Person';
-import { formatTime } from './time';
+import { DAY, formatTime } from './time';
 
 const MAX_MEMBERS = 20;
-const DAY = 86_400_000;
-
 const profileOf = ({ id, profile, followers, lastLogin, members }: Person) => ({
   userId: id,
   userName: profile.name,

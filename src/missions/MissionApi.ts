@@ -11,7 +11,7 @@ import type {
   WorkSaveResult,
 } from './records';
 
-export type TaskQuery = PageQuery & {
+type TaskQuery = PageQuery & {
   /** 0 recommended, 1 bonus, 2 participants, 3 newest. */
   orderField: number;
   /** "1" ascending, "2" descending. */

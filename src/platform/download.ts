@@ -1,8 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { extensionIn } from './extensionIn';
-
-export type LocalFile = { uri: string; name: string; remove: () => void };
+import type { LocalFile } from './LocalFile';
 
 /**
  * Downloads into a folder of its own, which goes again when the download fails, an HTTP error included.

@@ -1,6 +1,5 @@
 import { extensionIn } from './extensionIn';
-
-export type LocalFile = { uri: string; name: string; remove: () => void };
+import type { LocalFile } from './LocalFile';
 
 /** Downloads into the browser's memory. */
 export async function download(

@@ -1,4 +1,4 @@
-import type { LocalFile } from './download';
+import type { LocalFile } from './LocalFile';
 import { samplePhone } from './samplePhone';
 
 /** A browser puts pictures and videos among its downloads. */

@@ -5,7 +5,7 @@ export type SampleHosts = Record<
 >;
 
 /** In a browser the sample server plays the phone: `server/phone/samplePhone.js`. */
-export type SamplePhone = {
+type SamplePhone = {
   hosts: SampleHosts;
   /** The installed version of the application. */
   version: string;

@@ -19,7 +19,7 @@ import type {
 type Sorted = PageQuery & { sort: number; sortType: number };
 
 /** `lowerType` is a kind of members, 0 for all. `filterType`: 0 all time, 1 today, 2 the last 7 days. */
-export type TeamListQuery = Sorted & { lowerType: number; filterType?: number };
+type TeamListQuery = Sorted & { lowerType: number; filterType?: number };
 
 /** `type`: 1 by brand, 2 by product. Without times, all that was ever sold. */
 type MemberSalesQuery = Sorted & { type: number; startTime?: string; endTime?: string };

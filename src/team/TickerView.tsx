@@ -5,7 +5,7 @@ import { Carousel } from '@/ui/display/Carousel';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-export type TickerLine = { title: string; action?: () => void };
+type TickerLine = { title: string; action?: () => void };
 
 type Props = {
   lines: readonly TickerLine[];

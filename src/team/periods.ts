@@ -2,7 +2,7 @@ import { I18n } from '@/app/I18n';
 import { getDayStr } from '@/app/tools/dates';
 
 /** A row of the period chooser, and the period as the server knows it. */
-export type PeriodRow = { title: string; detail: string; filterType: number };
+type PeriodRow = { title: string; detail: string; filterType: number };
 
 /** The periods of a team's figures. */
 export const getDateItemList = (): PeriodRow[] => [

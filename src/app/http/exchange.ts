@@ -1,10 +1,17 @@
 import { I18n } from '@/app/I18n';
 import { fetchJson, NoAnswer } from './fetchJson';
 import { RequestFailure } from './RequestFailure';
-import type { ResponseEnvelope } from './ResponseEnvelope';
+
+/** What every answer of the servers looks like. */
+type Envelope = {
+  /** 0 is success, 501 a session that is no longer valid; the others belong to the feature that asked. */
+  code: number;
+  data: unknown;
+  msg: string;
+};
 
 /** Sends a request and gives the server's answer, be it a refusal. Fails when none comes that can be used. */
-export async function exchange(url: string, request: RequestInit): Promise<ResponseEnvelope> {
+export async function exchange(url: string, request: RequestInit): Promise<Envelope> {
   try {
     const answer = await fetchJson(url, request);
     if (typeof answer?.code !== 'number') throw new NoAnswer(-1, false);

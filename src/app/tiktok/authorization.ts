@@ -7,7 +7,7 @@ import { samplePhone } from '@/platform/samplePhone';
 /** How the creator answered. Only `GRANTED` comes with a code, and even that may be empty. */
 export const TikTokAnswer = { GRANTED: 0, FAILED: -1, CANCELLED: -2 };
 
-export type TikTokAuthResult = {
+type TikTokAuthResult = {
   errorCode: number;
   authCode: string;
   /** What the server needs to exchange the code. */

@@ -1,5 +1,5 @@
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
-import { getSmallImgUrl, queryString } from './webAddress';
+import { getSmallImgUrl, queryString, withQuery } from './webAddress';
 
 const files = ApiEnvironment.getFileHost();
 const smaller = 'x-oss-process=image/resize,w_300/quality,q_90';
@@ -22,4 +22,9 @@ test.each([
   ['https://a.example/', {}],
 ])('the query of %s', (url, query) => {
   expect(queryString(url)).toEqual(query);
+});
+
+test('a query grows', () => {
+  expect(withQuery('/a', 'b=1')).toBe('/a?b=1');
+  expect(withQuery('/a?b=1', 'c=2')).toBe('/a?b=1&c=2');
 });

@@ -1,4 +1,4 @@
-import { isAdminPage, webPage, withQuery } from './adminPages';
+import { isAdminPage, webPage } from './adminPages';
 
 jest.mock('@/app/environment/ApiEnvironment', () => ({
   ApiEnvironment: { getAdminHost: () => 'https://admin.vantaro.example' },
@@ -31,8 +31,3 @@ test.each([
   ['null', false],
   ['', false],
 ])('%s is ours: %p', (address, isOurs) => expect(isAdminPage(address)).toBe(isOurs));
-
-test('a query grows', () => {
-  expect(withQuery('/a', 'b=1')).toBe('/a?b=1');
-  expect(withQuery('/a?b=1', 'c=2')).toBe('/a?b=1&c=2');
-});

@@ -15,8 +15,6 @@ export function webPage(link: unknown) {
 export const isAdminPage = (address: string) =>
   parse(address)?.origin === new URL(ApiEnvironment.getAdminHost()).origin;
 
-export const withQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
-
 function parse(address: string, base?: string) {
   try {
     return new URL(address, base);

@@ -53,6 +53,11 @@ export const HomeListItemView = memo(function HomeListItemView(props: Props) {
   );
 });
 
+/** For the grids that show every product alike. */
+export const renderProductCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
+  <HomeListItemView item={item} index={index} />
+);
+
 const styles = StyleSheet.create({
   card: {
     flex: 1,

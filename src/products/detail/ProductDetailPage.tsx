@@ -18,7 +18,7 @@ import { NavBar } from '@/ui/NavBar';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { HomeListItemView } from '../card/HomeListItemView';
+import { renderProductCard } from '../card/HomeListItemView';
 import { ProductApi } from '../ProductApi';
 import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '../records';
 import { SampleOrdering } from '../sample/SampleOrdering';
@@ -85,7 +85,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
           numColumns={2}
           header={this._renderHeader()}
           ListEmptyComponent={null}
-          renderItem={renderSimilar}
+          renderItem={renderProductCard}
           onScroll={this._watchScroll}
         />
         <DetailBar data={data} overPicture={overPicture} />
@@ -172,10 +172,6 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
 
   _showVerifying = (verifying: boolean) => this.setState({ verifying });
 }
-
-const renderSimilar = ({ item, index }: { item: GoodsInfo; index: number }) => (
-  <HomeListItemView item={item} index={index} />
-);
 
 const styles = StyleSheet.create({
   /** Keeps the similar products out of sight until the product itself is there. */

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { ProductApi } from '../ProductApi';
 import type { RecommendGoods } from '../records';
 import { CARD_HEIGHT, CARD_WIDTH, GoodsItem } from './GoodsItem';
@@ -62,7 +63,7 @@ export class PopularProductView extends Component<{ defaultIndex?: number }, Sta
   }
 
   private _move = Animated.event([{ nativeEvent: { contentOffset: { x: this.scrolled } } }], {
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver,
     listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const current = Math.round(nativeEvent.contentOffset.x / STEP);
       if (current !== this.state.current) this.setState({ current });

@@ -6,7 +6,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { LList } from '@/ui/lists/LList';
 import { Styles } from '@/ui/Styles';
-import { HomeListItemView } from '../card/HomeListItemView';
+import { renderProductCard } from '../card/HomeListItemView';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import type { GoodsInfo } from '../records';
 import { SearchInput } from './SearchInput';
@@ -30,7 +30,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
           api={this._load}
           noType="no_searchData"
           placeholder={<ProductPlaceholders />}
-          renderItem={renderCard}
+          renderItem={renderProductCard}
           numColumns={2}
           contentContainerStyle={styles.list}
         />
@@ -48,10 +48,6 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
     searchHistory.add(text);
   };
 }
-
-const renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
-  <HomeListItemView item={item} index={index} />
-);
 
 const styles = StyleSheet.create({
   list: { paddingTop: 12 },

@@ -6,7 +6,7 @@ import { ChartCurve } from './ChartCurve';
 import { ChartTip } from './ChartTip';
 import { type ChartLayout, layOutChart } from './chartLayout';
 
-export type ChartSeries = {
+type ChartSeries = {
   XData: readonly string[];
   /** One for each label, or fewer: then the curve ends early. */
   YData: readonly MoneyAmount[];

@@ -8,7 +8,6 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactNode;
   /** What lies over the pages, such as `PageDots`. */
   renderOver?: (page: number) => ReactNode;
-  onPageChange?: (page: number) => void;
   height: number;
   width?: number;
   /** The pages lie one below the other, as wide as their place. */
@@ -20,7 +19,7 @@ type Props<Item> = {
 
 /** Pages that are swiped one at a time. Those that turn by themselves stand still while another screen is shown. */
 export function Carousel<Item>(props: Props<Item>) {
-  const { items, renderItem, renderOver, onPageChange, vertical, firstPage = 0, turnEvery = 0 } = props;
+  const { items, renderItem, renderOver, vertical, firstPage = 0, turnEvery = 0 } = props;
   const { height, width = SCREEN_WIDTH } = props;
   const size = vertical ? { height } : { width, height };
   const strip = useRef<ScrollView>(null);
@@ -50,10 +49,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset[vertical ? 'y' : 'x'];
     if (place > items.length * length - 1) goTo(0, false);
-    const next = Math.round(place / length) % items.length;
-    if (next === page) return;
-    setPage(next);
-    onPageChange?.(next);
+    setPage(Math.round(place / length) % items.length);
   };
 
   return (

@@ -1,10 +1,5 @@
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Platform,
-  type ScrollViewProps,
-} from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollViewProps } from 'react-native';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 
 /**
  * How far a list is scrolled. What is drawn by `value` moves on the phone's own side, however busy the script is:
@@ -17,7 +12,7 @@ export class ScrollOffset {
   private tellList?: ScrollViewProps['onScroll'];
 
   private move = Animated.event([{ nativeEvent: { contentOffset: { y: this.value } } }], {
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver,
     listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       this.current = event.nativeEvent.contentOffset.y;
       this.tellList?.(event);

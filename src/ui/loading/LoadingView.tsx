@@ -1,5 +1,6 @@
 import { Component } from 'react';
-import { Animated, Easing, type ImageProps, Platform } from 'react-native';
+import { Animated, Easing, type ImageProps } from 'react-native';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 
 type Props = { source: ImageProps['source']; size?: number };
 
@@ -8,7 +9,6 @@ export class LoadingView extends Component<Props> {
   private turn = new Animated.Value(0);
 
   componentDidMount() {
-    const useNativeDriver = Platform.OS !== 'web';
     const round = { toValue: 1, duration: 1000, easing: Easing.ease, useNativeDriver };
     Animated.loop(Animated.timing(this.turn, round)).start();
   }

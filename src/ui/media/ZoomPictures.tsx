@@ -7,12 +7,11 @@ import { Picture } from '@/ui/display/Picture';
 type Props = {
   urls: string[];
   firstIndex: number;
-  onIndexChange?: (index: number) => void;
   onLongPress?: (url: string) => void;
 };
 
 /** Pictures on the whole screen, side by side, that two fingers or a double tap enlarge. */
-export function ZoomPictures({ urls, firstIndex, onIndexChange, onLongPress }: Props) {
+export function ZoomPictures({ urls, firstIndex, onLongPress }: Props) {
   return (
     <GestureHandlerRootView>
       <Gallery
@@ -20,7 +19,6 @@ export function ZoomPictures({ urls, firstIndex, onIndexChange, onLongPress }: P
         initialIndex={firstIndex}
         keyExtractor={(url, index) => `${index} ${url}`}
         renderItem={(url) => <Picture url={url} contentFit="contain" style={styles.picture} />}
-        onIndexChange={onIndexChange}
         onLongPress={(_, index) => onLongPress?.(urls[index] ?? '')}
       />
     </GestureHandlerRootView>

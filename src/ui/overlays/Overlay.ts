@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
-import { Animated, Keyboard, Platform } from 'react-native';
+import { Animated, Keyboard } from 'react-native';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 
-const useNativeDriver = Platform.OS !== 'web';
-
-export type OverlayOptions = {
+type OverlayOptions = {
   /** In the middle of the screen instead of at its foot. */
   isCenter?: boolean;
   /** Whether a tap beside the element closes it. */
