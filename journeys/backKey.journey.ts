@@ -20,4 +20,5 @@ for (const [name, goBack] of Object.entries(waysBack))
 
     await goBack(page);
     await expect(page.getByLabel('Contact Information')).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   });

@@ -58,19 +58,3 @@ test('a newer script package runs after a restart', async ({ page, server }) => 
   await expect(page.getByRole('button', { name: 'Restart' })).toBeHidden();
   expect(await page.evaluate(() => localStorage.script_package)).toBe('v12');
 });
-
-test.describe('going back', () => {
-  test.use({ startLink: '/?pageName=AddAddress' });
-
-  test('closes what lies over a page, then leaves the page', async ({ page }) => {
-    await page.getByText('Select region').click();
-    await expect(page.getByText('Jawa Barat')).toBeVisible();
-    await page.goBack();
-    await expect(page.getByText('Jawa Barat')).toBeHidden();
-    await page.getByText('Select region').click();
-    await page.keyboard.press('Escape');
-    await expect(page.getByText('Jawa Barat')).toBeHidden();
-    await page.keyboard.press('Escape');
-    await expect(tab(page, 'Home')).toBeVisible();
-  });
-});
