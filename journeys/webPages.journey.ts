@@ -1,11 +1,12 @@
 import { expect, test } from './journey';
 
 test.describe('a web page of ours', () => {
-  test.use({ startLink: '/?pageName=CommonWebviewPage&title=Session&url=%2Fsession' });
+  test.use({ startLink: '/?pageName=CommonWebviewPage&title=My%20session&url=%2Fsession' });
 
   test('knows the user and acts for them', async ({ page, server }) => {
     const frame = page.frameLocator('iframe');
     await expect(frame.getByText('Hello, Sinta Maharani')).toBeVisible();
+    await expect(page.getByText('My session')).toBeVisible();
 
     await frame.getByText('Offer sharing').click();
     await page.getByRole('button', { name: 'Share' }).click();

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asText } from '@/app/navigation/params';
+import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { whetherLoginTiktok } from '@/app/session/whetherLoginTiktok';
@@ -28,7 +28,7 @@ export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
     return (
       <WebPage
         address={this.address}
-        title={asText(route.params?.title) ?? I18n.t('my.notification')}
+        title={asDecodedText(route.params?.title) ?? I18n.t('my.notification')}
         navigation={navigation}
         onMessage={this._act}
       />

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asText } from '@/app/navigation/params';
+import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { createShortUrl } from '@/app/share/createShortUrl';
@@ -22,7 +22,7 @@ export class CommonWebviewPage extends Component<PageProps<'CommonWebviewPage'>>
 
   render() {
     const { navigation, route } = this.props;
-    const title = asText(route.params?.title);
+    const title = asDecodedText(route.params?.title);
     return (
       <WebPage
         address={this.address}

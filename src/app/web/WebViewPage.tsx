@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asText } from '@/app/navigation/params';
+import { asDecodedText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { webPage } from './adminPages';
 import { WebPage } from './WebPage';
@@ -14,7 +14,7 @@ export class WebViewPage extends Component<PageProps<'WebView'>> {
     return (
       <WebPage
         address={this.address}
-        title={asText(route.params?.title)}
+        title={asDecodedText(route.params?.title)}
         navigation={navigation}
         onMessage={(text) => text === 'close' && NavigationService.goBack()}
       />
