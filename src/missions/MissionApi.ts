@@ -10,6 +10,7 @@ import type {
   TaskWork,
   WorkSaveResult,
 } from './records';
+import { uploadPicture } from './uploadPicture';
 
 type TaskQuery = PageQuery & {
   /** 0 recommended, 1 bonus, 2 participants, 3 newest. */
@@ -62,4 +63,6 @@ export const MissionApi = {
 
   api_task_updateCode: (body: { taskWorkId: number; code: string }) =>
     HttpHelper.post('/api/task/work/update_code', body),
+
+  api_task_upload: uploadPicture,
 };
