@@ -51,8 +51,7 @@ test.describe('at the start', () => {
     await expect(reward).toBeVisible();
 
     // From now on everything else is due.
-    const tollan = server.world.people.find(({ role }) => role === 'tollan');
-    Object.assign(tollan?.profile ?? {}, { grade: 3, bossLowerStatus: true, currentPct: 60 });
+    Object.assign(server.creator.profile, { grade: 3, bossLowerStatus: true, currentPct: 60 });
     for (const greeting of ['Promoted to L3', 'you are now Tollan Pro', 'A campaign just for you']) {
       await page.reload();
       await expect(page.getByRole('dialog').getByText(greeting)).toBeVisible();

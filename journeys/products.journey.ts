@@ -37,7 +37,7 @@ test('learns what is missing for a free sample, and may use points', async ({ pa
 
 const withoutName = test.extend({
   server: async ({ server }, use) => {
-    for (const person of server.world.people) person.profile.tiktok = '';
+    server.creator.profile.tiktok = '';
     await use(server);
   },
 });

@@ -8,8 +8,7 @@ const openProfile = async (page: Page) => {
 };
 
 test('a creator sees what they own, and asks to leave their team', async ({ page, server }) => {
-  const creator = server.world.people.find(({ role }) => role === 'wenlo');
-  Object.assign(creator?.profile ?? {}, { gold: 12_345, score: 2_345_678 });
+  Object.assign(server.creator.profile, { gold: 12_345, score: 2_345_678 });
   await openProfile(page);
   await expect(page.getByRole('button', { name: /^Rp[\d.]+ ?My Balance/ })).toBeVisible();
   await expect(page.getByText('12.345', { exact: true })).toBeVisible();
@@ -32,9 +31,7 @@ test('the profile turns dark when a creator gets the first member', async ({ pag
   await expect(page.getByText('View Details')).toBeVisible();
   await expect(tabs).toHaveCSS('background-color', 'rgb(255, 255, 255)');
 
-  const { people } = server.world;
-  const [creator, friend] = [people.find(({ role }) => role === 'wenlo'), people.at(-1)];
-  if (friend) creator?.lead(friend);
+  server.creator.lead(...server.world.people.slice(-1));
   await openProfile(page);
   await expect(page.getByText('Wenlo: 1')).toBeVisible();
   await expect(tabs).toHaveCSS('background-color', 'rgb(37, 37, 37)');

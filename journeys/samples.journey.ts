@@ -36,7 +36,7 @@ test.describe('in Thailand', () => {
   test.use({ country: 'TH', role: 'marbel' });
 
   test('pays with points for a sample that goes to a first address', async ({ page, server }) => {
-    const token = server.world.people.find(({ role }) => role === 'marbel')?.token ?? '';
+    const { token } = server.creator;
     await page.request.post(`${server.hosts.th}/api/addr/delete`, { headers: { token }, data: [1, 2] });
     server.rules.push(marketplace, notEligible);
     await page.getByText('Free sample').click();
@@ -62,15 +62,15 @@ test.describe('in Thailand', () => {
 /** A world in which a sample is on its way to the creator. */
 const withParcel = test.extend({
   server: async ({ server }, use) => {
-    const creator = server.world.people.find(({ role }) => role === 'wenlo');
+    const { creator } = server;
     const order = { goodsSkuId: 10_000, receiveAddr: '', receiveName: 'Rina', receiveNumber: '0812' };
     await fetch(`${server.hosts.id}/api/receive/free_receive`, {
       method: 'POST',
-      headers: { token: creator?.token ?? '' },
+      headers: { token: creator.token },
       body: JSON.stringify(order),
     });
-    creator?.moveOn(); // approved
-    creator?.moveOn(); // sent
+    creator.moveOn(); // approved
+    creator.moveOn(); // sent
     await use(server);
   },
 });

@@ -37,7 +37,7 @@ test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
   await page.getByRole('button', { name: 'Save' }).click();
 
   await expect(page.getByText('+62081255501234')).toBeVisible();
-  expect(server.world.people.find(({ role }) => role === 'wenlo')?.profile.whatsApp).toBe('081255501234');
+  expect(server.creator.profile.whatsApp).toBe('081255501234');
 });
 
 test('signing out leaves nothing of the user, though an answer about them is under way', async ({ page, server }) => {
@@ -71,7 +71,7 @@ test.describe('deleting the account', () => {
   });
 
   test('ends the session', async ({ page, server }) => {
-    for (const person of server.world.people) person.sales = [];
+    server.creator.sales = [];
     await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(page.getByText('Log in with TikTok account')).toBeVisible();
     expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MarqueeItem } from '@/account/records';
-import { TickerView } from '@/team/TickerView';
 import { Colors } from '@/ui/Colors';
+import { TickerView } from '@/ui/display/TickerView';
 import { Look } from './Look';
 
 /** The newest messages. Their place is always free, so that nothing moves when they arrive. */

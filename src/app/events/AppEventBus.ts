@@ -2,8 +2,6 @@
 type Events = {
   /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
   ActivityLinkEvent: undefined;
-  /** The review mode was decided anew. */
-  reviewingChange: undefined;
   /** The user has asked to leave the team. */
   updateMyPageEvent: undefined;
   refreshTollanEvent: { onlyRefreshList: true } | undefined;
@@ -11,7 +9,6 @@ type Events = {
   refreshMyIncome: undefined;
   refreshTaskDetail: undefined;
   refreshFollowEvent: undefined;
-  refreshSettingListEvent: undefined;
   refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER' | object;
   updateUploadListener: object;
 };

@@ -16,14 +16,9 @@ export class PopularProductView extends Component<{ defaultIndex?: number }, Sta
   state: State = { entries: [], current: this.props.defaultIndex ?? 0 };
   private scrolled = new Animated.Value(this.state.current * STEP);
   private strip = createRef<{ scrollTo: (place: { x: number; animated: boolean }) => void }>();
-  private closed = false;
 
   componentDidMount() {
     this._load();
-  }
-
-  componentWillUnmount() {
-    this.closed = true;
   }
 
   render() {
@@ -52,7 +47,7 @@ export class PopularProductView extends Component<{ defaultIndex?: number }, Sta
 
   async _load() {
     const { list1 = [], list2 = [] } = await ProductApi.api_recommend_list().catch(() => ({}) as never);
-    if (!this.closed) this.setState({ entries: [...list1, ...list2] });
+    this.setState({ entries: [...list1, ...list2] });
   }
 
   _showFirst = () => this.strip.current?.scrollTo({ x: this.state.current * STEP, animated: false });

@@ -1,9 +1,9 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { Carousel } from '@/ui/display/Carousel';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { Carousel } from './Carousel';
 
 type TickerLine = { title: string; action?: () => void };
 
