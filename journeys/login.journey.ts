@@ -20,6 +20,22 @@ test('whoever cancels in TikTok stays on the page', async ({ page, server }) => 
   expect(server.requests.filter(({ path }) => path.endsWith('/login_tiktok_v2'))).toEqual([]);
 });
 
+test('a code that another request asked for signs nobody in', async ({ page, server }) => {
+  const answer = page.frameLocator('iframe').getByRole('link', { name: 'Sinta Maharani' });
+  const forge = (link: HTMLAnchorElement) => {
+    link.href = link.href.replace(/state=[^&]*/, 'state=foreign');
+  };
+  await page.getByText('Log in with TikTok account').click();
+  await answer.evaluate(forge);
+  await answer.click();
+  await page.getByRole('button', { name: 'Back' }).waitFor(); // of TikTok's web page, which is asked next
+  await answer.evaluate(forge);
+  await answer.click();
+
+  await expect(page.getByText('Login failed')).toBeVisible();
+  expect(server.requests.filter(({ path }) => path.endsWith('/login_tiktok_v2'))).toEqual([]);
+});
+
 test('a refused sign-in says why', async ({ page, server }) => {
   const reasons = {
     510: 'Login failed, please try again',

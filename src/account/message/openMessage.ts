@@ -3,6 +3,7 @@ import { ActivityApi } from '@/activities/ActivityApi';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { openLink } from '@/app/navigation/openLink';
+import { asText } from '@/app/navigation/params';
 import { getVersionNumber } from '@/app/tools/versions';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { markRead } from './markRead';
@@ -18,9 +19,9 @@ export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, 
   else openLink(redirectUrl);
 }
 
-function minVersionOf(link: string): string | undefined {
+function minVersionOf(link: string) {
   try {
-    return JSON.parse(link).params?.minVersion;
+    return asText(JSON.parse(link).params?.minVersion);
   } catch {
     return undefined; // a web address, or nothing
   }
