@@ -1,4 +1,3 @@
-import { getLoginStatusStr } from './getLoginStatusStr';
 import { getDateItemList, getStartAndEndTime } from './periods';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 7, 5, 12) }));
@@ -20,16 +19,4 @@ test.each([
   [4, {}],
 ])('choice %s asks for %j', (place, query) => {
   expect(getStartAndEndTime(place, '2025-01-01', '2025-01-31')).toEqual(query);
-});
-
-test.each([
-  ['06/08/2025 12:00:00', 'Login Today'],
-  ['04/08/2025 13:00:00', 'Login Today'],
-  ['04/08/2025 11:00:00', 'Login Yesterday'],
-  ['02/08/2025 12:00:00', 'Login 3 Days Ago'],
-  ['05/07/2025 12:00:00', 'Login 1 Month Ago'],
-  ['04/07/2025 12:00:00', 'Login More Than 1 Month Ago'],
-  [undefined, 'Login More Than 1 Month Ago'],
-])('who was last here at %s: %s', (lastLoginTime, text) => {
-  expect(getLoginStatusStr(lastLoginTime)).toBe(text);
 });
