@@ -10,7 +10,7 @@ const SLOT = CARD + 20;
 /** How far the strip is scrolled when a card is in the middle. */
 const offsetOf = (position: number) => position * SLOT - (SCREEN_WIDTH - SLOT) / 2;
 
-type Props = { data: string[]; onPageChange?: (position: number) => void };
+type Props = { data: string[] };
 
 /** Tries out a carousel without end: copies of the last and the first card lie beyond the ends. */
 export class SwiperLoop extends Component<Props> {
@@ -18,11 +18,10 @@ export class SwiperLoop extends Component<Props> {
   private strip = createRef<ScrollView>();
   private scrolled = new Animated.Value(0);
   private settling?: ReturnType<typeof setTimeout>;
-  private position = 1;
 
   componentDidMount() {
     this.scrolled.addListener(({ value }) => this._settle(value));
-    this._goTo(this.position);
+    this._goTo(1);
   }
 
   componentWillUnmount() {
@@ -69,8 +68,6 @@ export class SwiperLoop extends Component<Props> {
       const count = this.props.data.length;
       const position = shown === 0 ? count : shown === count + 1 ? 1 : shown;
       this._goTo(position, position === shown);
-      if (position !== this.position) this.props.onPageChange?.(position);
-      this.position = position;
     }, 200);
   }
 
