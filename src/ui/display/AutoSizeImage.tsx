@@ -21,5 +21,8 @@ export class AutoSizeImage extends Component<Props> {
     return <Picture {...props} style={[{ width, height, aspectRatio }, style]} onLoad={this._measure} />;
   }
 
-  _measure: ImageProps['onLoad'] = ({ source: { width, height } }) => this.setState({ aspectRatio: width / height });
+  /** Some pictures have no size of their own. */
+  _measure: ImageProps['onLoad'] = ({ source: { width, height } }) => {
+    if (width && height) this.setState({ aspectRatio: width / height });
+  };
 }
