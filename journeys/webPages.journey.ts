@@ -26,6 +26,7 @@ test("a stranger's page learns nothing, and nobody does what it asks", async ({ 
   await expect(frame.getByText('I know: nothing')).toBeVisible();
 
   for (const wish of await frame.getByRole('button').all()) await wish.click();
+  await frame.getByText('Call us').click();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(server.phone.opened).toEqual([]);

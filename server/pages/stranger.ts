@@ -13,7 +13,8 @@ export function stranger() {
           ${askButton('Open the developer page', { actionType: 2, redirectUrl: { pageName: 'DebugPage' } })}
           ${askButton('Open a product', { actionType: 2, redirectUrl: { pageName: 'GoodDetail', id: 5 } })}
           ${askButton('Open an app', { actionType: 1, tiktokScheme: 'tiktok://' })}
-          ${askButton('Close', { actionType: 3 })}`,
+          ${askButton('Close', { actionType: 3 })}
+          <a href="tel:110">Call us</a>`,
       ),
     ),
   );
