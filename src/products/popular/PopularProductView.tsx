@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { Remembered } from '@/app/requests/Remembered';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 import { ProductApi } from '../ProductApi';
@@ -9,20 +11,23 @@ import { CARD_HEIGHT, CARD_WIDTH, GoodsItem } from './GoodsItem';
 /** From the middle of one card to that of the next. The neighbours, which are smaller, look in from both sides. */
 const STEP = CARD_WIDTH * 0.9 + 8;
 
-type State = { entries: RecommendGoods[]; current: number };
-
 /** The recommended products side by side. The one in the middle plays its videos. */
-export class PopularProductView extends Component<{ defaultIndex?: number }, State> {
-  state: State = { entries: [], current: this.props.defaultIndex ?? 0 };
+@observer
+export class PopularProductView extends Component<{ defaultIndex?: number }> {
+  state = { current: Math.max(0, Math.round(this.props.defaultIndex ?? 0)) };
+  private products = new Remembered('popular_products', loadProducts);
   private scrolled = new Animated.Value(this.state.current * STEP);
   private strip = createRef<{ scrollTo: (place: { x: number; animated: boolean }) => void }>();
 
   componentDidMount() {
-    this._load();
+    this.onRefresh();
   }
 
   render() {
-    const { entries, current } = this.state;
+    const { current } = this.state;
+    const { data: entries, missing } = this.products;
+    if (missing || entries?.length === 0) return null;
+    if (!entries) return <View style={styles.placeholder} />;
     return (
       <Animated.ScrollView
         ref={this.strip as never}
@@ -45,10 +50,8 @@ export class PopularProductView extends Component<{ defaultIndex?: number }, Sta
     );
   }
 
-  async _load() {
-    const { list1 = [], list2 = [] } = await ProductApi.api_recommend_list().catch(() => ({}) as never);
-    this.setState({ entries: [...list1, ...list2] });
-  }
+  /** Never rejects: without an answer the old ones stay. */
+  onRefresh = () => this.products.load().catch(() => undefined);
 
   _showFirst = () => this.strip.current?.scrollTo({ x: this.state.current * STEP, animated: false });
 
@@ -66,12 +69,25 @@ export class PopularProductView extends Component<{ defaultIndex?: number }, Sta
   });
 }
 
+async function loadProducts(): Promise<RecommendGoods[]> {
+  const { list1, list2 } = await ProductApi.api_recommend_list();
+  return [...(list1 ?? []), ...(list2 ?? [])];
+}
+
 // A browser snaps by styles of its own.
 const snapping = { scrollSnapType: 'x mandatory' } as object;
 const snapped = { scrollSnapAlign: 'center' } as object;
 
 const styles = StyleSheet.create({
-  strip: { ...snapping, height: CARD_HEIGHT, marginTop: 16, marginBottom: 16 },
+  strip: { ...snapping, height: CARD_HEIGHT, marginVertical: 16 },
+  placeholder: {
+    alignSelf: 'center',
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    marginVertical: 16,
+    borderRadius: 10,
+    backgroundColor: '#1F1F1F',
+  },
   cards: { paddingHorizontal: (SCREEN_WIDTH - STEP) / 2 },
   place: { ...snapped, alignItems: 'center', width: STEP },
 });

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { CommonApi } from '@/app/CommonApi';
 import { I18n } from '@/app/I18n';
@@ -10,6 +10,7 @@ import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import type { GoodsInfo } from '../records';
 import { PopularProductView } from './PopularProductView';
 import { ProductItem } from './ProductItem';
@@ -20,6 +21,7 @@ const MIXED = 6;
 export class ProductPage extends Component<PageProps<'ProductPage'>> {
   /** One number gives one order, which all pages of the list keep. */
   private randValue = 0;
+  private carousel = createRef<PopularProductView>();
 
   render() {
     return (
@@ -27,9 +29,11 @@ export class ProductPage extends Component<PageProps<'ProductPage'>> {
         <StatusBar barStyle="light-content" />
         <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
         <LList
+          dark
           api={this._load}
           header={this._renderHeader()}
-          placeholder={<View style={styles.placeholder} />}
+          onRefresh={() => this.carousel.current?.onRefresh()}
+          placeholder={<ProductPlaceholders dark />}
           renderItem={renderProduct}
           numColumns={2}
         />
@@ -41,7 +45,7 @@ export class ProductPage extends Component<PageProps<'ProductPage'>> {
     const defaultIndex = asNumber(this.props.route.params?.defaultIndex);
     return (
       <>
-        <PopularProductView defaultIndex={defaultIndex} />
+        <PopularProductView ref={this.carousel} defaultIndex={defaultIndex} />
         <View style={styles.divider}>
           <View style={styles.line} />
           <Text style={styles.more}>{I18n.t('home.moreProduct')}</Text>
@@ -64,7 +68,6 @@ const renderProduct = ({ item, index }: { item: GoodsInfo; index: number }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#0A0A0A' },
   bar: { backgroundColor: '#0A0A0A' },
-  placeholder: { height: 400 },
   divider: { ...Styles.row, gap: 12, marginVertical: 16, marginHorizontal: 16 },
   line: { flex: 1, height: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
   more: { ...Styles.size_12, color: Colors.white },

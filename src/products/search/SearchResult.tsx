@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonApi } from '@/app/CommonApi';
 import { asDecodedText } from '@/app/navigation/params';
@@ -19,6 +19,7 @@ type State = { text: string; searched: string };
 export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
   private asked = asDecodedText(this.props.route.params?.searchText) ?? '';
   state: State = { text: this.asked, searched: this.asked };
+  private list = createRef<LList<GoodsInfo>>();
 
   render() {
     const { text, searched } = this.state;
@@ -26,6 +27,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
       <View style={Styles.container}>
         <SearchInput searchText={text} onChangeText={(text) => this.setState({ text })} onSearch={this._search} />
         <LList
+          ref={this.list}
           key={searched}
           api={this._load}
           noType="no_searchData"
@@ -42,8 +44,9 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
     CommonApi.api_good_list<GoodsInfo>({ sort: 0, page, limit: 10, productName: this.state.searched });
 
   _search = () => {
-    const { text } = this.state;
+    const { text, searched } = this.state;
     if (!text.trim()) return;
+    if (text === searched) this.list.current?.refresh();
     this.setState({ searched: text });
     searchHistory.add(text);
   };
