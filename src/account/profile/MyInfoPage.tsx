@@ -6,6 +6,7 @@ import { VersionText } from '@/account/setting/VersionText';
 import { AppModel } from '@/app/AppModel';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
 import { headerHeight } from '@/app/ScreenMetrics';
 import { UserModel } from '@/app/session/UserModel';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -36,7 +37,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 
   componentDidMount() {
     this.stopListening = [
-      this.props.navigation.addListener('focus', this._load),
+      whenShown(this.props.navigation, this._load),
       AppEventBus.register('updateMyPageEvent', () => this.state.parts.loadLeader()).remove,
       // Nobody sees what the page knew of the user before them.
       reaction(

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
 import { Colors } from '@/ui/Colors';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { HistoryView } from './HistoryView';
@@ -17,7 +18,7 @@ export class SearchPage extends Component<PageProps<'SearchPage'>, State> {
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('focus', this._showHistory);
+    this.stopListening = whenShown(this.props.navigation, this._showHistory);
   }
 
   componentWillUnmount() {

@@ -1,0 +1,21 @@
+type Page = { isFocused(): boolean; addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+
+/**
+ * Acts whenever a page comes into view, and gives a function that ends it. Call it when the page has mounted: one that
+ * had to load first is not told of its first showing any more.
+ */
+export function whenShown(page: Page, action: () => void) {
+  let shown = page.isFocused();
+  if (shown) action();
+  const stopFocus = page.addListener('focus', () => {
+    if (!shown) action();
+    shown = true;
+  });
+  const stopBlur = page.addListener('blur', () => {
+    shown = false;
+  });
+  return () => {
+    stopFocus();
+    stopBlur();
+  };
+}
