@@ -16,11 +16,22 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
     const answer = await fetchJson(url, request);
     if (typeof answer?.code !== 'number') throw new NoAnswer(-1, false);
     log(request.method, url, 200, answer.code);
+    leaveOutNulls(answer.data);
     return answer;
   } catch (error) {
     const { status, timedOut } = error as NoAnswer;
     log(request.method, url, status, -1);
     throw new RequestFailure(-1, I18n.t('error.netTimeout'), undefined, status, timedOut);
+  }
+}
+
+/** Servers write null for what a record lacks. Only what is undefined gets the defaults that the code gives it. */
+function leaveOutNulls(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  const record = value as Record<string, unknown>;
+  for (const [key, field] of Object.entries(record)) {
+    if (field === null) record[key] = undefined;
+    else leaveOutNulls(field);
   }
 }
 

@@ -51,7 +51,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
         <FilterButtons
           filtered={isActive(filter)}
           withSamples={withSamples}
-          onFilter={() => Modal.show(<FilterModal filter={filter} onChange={(filter) => this.setState({ filter })} />)}
+          onFilter={this._chooseFilter}
           onSamples={() => this.setState({ withSamples: !withSamples })}
         />
         <LList
@@ -89,6 +89,12 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
     if (id === CATEGORY) return this._chooseCategory();
     if (id === SALES) return this._chooseSales();
     this.setState({ sort: id, ascending });
+  };
+
+  /** A tap beside the sheet would lose what was typed there. */
+  _chooseFilter = () => {
+    const onChange = (filter: MarketChoice['filter']) => this.setState({ filter });
+    Modal.show(<FilterModal filter={this.state.filter} onChange={onChange} />, { enableBackgroundTouchClose: false });
   };
 
   _chooseCategory() {

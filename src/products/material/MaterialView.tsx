@@ -61,7 +61,7 @@ export class MaterialView extends Component<Props, State> {
       <>
         <View style={styles.grid}>
           {imgList.map((url, index) =>
-            this._renderCell('pictures', url, url, () =>
+            this._renderCell('pictures', index, url, url, () =>
               NavigationService.navigate('PreViewImagesPage', { imageUrls, index }),
             ),
           )}
@@ -75,14 +75,14 @@ export class MaterialView extends Component<Props, State> {
     const { data, note } = this.props;
     const { videoList = [], videoTypeList = [] } = data;
     if (videoList.length === 0) return this._renderEmpty();
-    const typeId = this.state.typeId || videoTypeList[0]?.id;
+    const typeId = this.state.typeId > 0 ? this.state.typeId : videoTypeList[0]?.id;
     const shown = videoList.filter((video) => !typeId || video.typeId === typeId);
     return (
       <>
         <VideoTypes types={videoTypeList} selected={typeId} onPress={(typeId) => this.setState({ typeId })} />
         <View style={styles.grid}>
-          {shown.map((video) =>
-            this._renderCell('videos', video.videoUrl, videoCover(video), () =>
+          {shown.map((video, index) =>
+            this._renderCell('videos', index, video.videoUrl, videoCover(video), () =>
               NavigationService.navigate('Video', { isVideo: true, url: video.videoUrl }),
             ),
           )}
@@ -93,10 +93,10 @@ export class MaterialView extends Component<Props, State> {
     );
   }
 
-  _renderCell(kind: Kind, url: string, cover: string, onPress: () => void) {
+  _renderCell(kind: Kind, index: number, url: string, cover: string, onPress: () => void) {
     return (
       <MaterialCell
-        key={url}
+        key={`${index} ${url}`} // the same one may be there twice
         url={url}
         cover={cover}
         isVideo={kind === 'videos'}
