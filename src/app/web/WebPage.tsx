@@ -1,5 +1,5 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { bottomInset } from '@/app/ScreenMetrics';
 import { onBackKey } from '@/platform/backKey';
 import { openAddress } from '@/platform/openAddress';
@@ -8,7 +8,7 @@ import type { WebPageState } from '@/platform/WebViewProps';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
 import { NavBar } from '@/ui/NavBar';
-import { Styles } from '@/ui/Styles';
+import { PageSpinner } from './PageSpinner';
 
 type Props = {
   /** '' when there is nothing to show. */
@@ -55,7 +55,7 @@ export class WebPage extends Component<Props, State> {
         {hasHeader && <NavBar title={heading} renderRight={renderRight} />}
         <View style={styles.body}>
           {failed ? this._renderFailure() : this._renderPage()}
-          {!loaded && !failed && <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />}
+          {!loaded && !failed && <PageSpinner onTimeout={this._fail} />}
         </View>
       </View>
     );
@@ -69,7 +69,7 @@ export class WebPage extends Component<Props, State> {
         source={{ uri: address }}
         onVisit={onVisit}
         onLoad={this._showPage}
-        onFail={() => this.setState({ failed: true })}
+        onFail={this._fail}
         onMessage={(...message) => navigation.isFocused() && onMessage?.(...message)}
         onOtherLink={(link) => navigation.isFocused() && OTHER_APPS.test(link) && openAddress(link).catch(() => {})}
       />
@@ -86,6 +86,8 @@ export class WebPage extends Component<Props, State> {
     this.setState(({ pageTitle }) => ({ loaded: true, pageTitle: pageTitle || page.title }));
   };
 
+  _fail = () => this.setState({ failed: true });
+
   _goBackWithin = () => {
     const { address, navigation } = this.props;
     if (!this.current?.canGoBack || this.current.address === address || !navigation.isFocused()) return false;
@@ -97,5 +99,4 @@ export class WebPage extends Component<Props, State> {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: bottomInset, backgroundColor: Colors.white },
   body: { flex: 1 },
-  spinner: { ...StyleSheet.absoluteFill, ...Styles.center, pointerEvents: 'none' },
 });

@@ -1,0 +1,96 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import type { Rule } from '../server/Control';
+import { expect, test } from './journey';
+
+const maps = [
+  'src/app/root/coreRoutes.ts',
+  ...readdirSync('src', { withFileTypes: true }).map(({ name }) => `src/${name}/routes.ts`),
+].map(read);
+
+/** What no link opens: the main pages and their bar, the guide, and the hall to which the home page leads the invited. */
+const others = ['home', 'community', 'aiTools', 'income', 'my', 'tab', 'GuidePage', 'InviteHallPage'];
+
+/** The names in the features' route maps. */
+const names = maps
+  .flatMap((map) => [...map.matchAll(/^ {2}(\w+): \(\) =>/gm)].map(([, name = '']) => name))
+  .filter((name) => !others.includes(name));
+
+/** A text for every parameter that any page takes, be it a number, a record or a function. */
+const nonsense = [...new Set(maps.join().match(/\w+(?=\??: )/g))].map((name) => `&${name}=%C3%28`).join('');
+
+function read(file: string) {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch {
+    return ''; // not a feature
+  }
+}
+
+const everything: Rule = { path: '' };
+
+const states: { state: string; role?: 'nobody' | 'tollan'; parameters?: string; rule?: Rule }[] = [
+  { state: 'signed in' },
+  { state: 'signed out', role: 'nobody' },
+  { state: 'nonsensical parameters', parameters: nonsense },
+  { state: 'a server that fails', rule: { ...everything, status: 500 } },
+  { state: 'a server that ends the session', rule: { ...everything, code: 501 } },
+  { state: 'a silent server', rule: { ...everything, hang: true } },
+];
+
+for (const { state, role = 'tollan', parameters = '', rule } of states)
+  test.describe(state, () => {
+    test.use({ role });
+
+    test('every page shows something, and no spinner for ever', async ({ page, server }) => {
+      test.slow();
+      await page.clock.install();
+      const errors: string[] = [];
+      page.on('pageerror', ({ message }) => errors.push(message));
+      page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      if (rule) server.rules.push(rule);
+
+      const problems: string[] = [];
+      for (const name of names) {
+        errors.length = 0;
+        const found = await visit(page, name + parameters, Boolean(rule?.hang));
+        const crash = errors.find((error) => !error.startsWith('Failed to load resource'));
+        if (found ?? crash) problems.push(`${name}: ${found ?? crash}`);
+      }
+      expect(problems).toEqual([]);
+    });
+  });
+
+/** Opens a page and goes home again. Says what is wrong with it. */
+async function visit(page: Page, link: string, silent: boolean) {
+  await follow(page, link);
+  if (!(await becomes(page, () => !document.querySelector('[role=tablist]')?.checkVisibility())))
+    return 'does not open';
+
+  // Requests without an answer end after 20 seconds; a page may send one after the other.
+  for (let request = 0; silent && request < 3; request++) await page.clock.fastForward(21_000);
+  const isComplete = await becomes(page, () => {
+    const spinners = [...document.querySelectorAll('[role=progressbar]')].filter((spinner) =>
+      spinner.checkVisibility(),
+    );
+    const pictures = [...document.querySelectorAll('img, video, iframe')].filter((picture) =>
+      picture.checkVisibility(),
+    );
+    // biome-ignore lint/performance/useDomNodeTextContent: the pages below have texts too, but hidden ones
+    return spinners.length === 0 && (document.body.innerText.trim() !== '' || pictures.length > 0);
+  });
+  if (!isComplete) return (await page.innerText('body')) ? 'loads for ever' : 'is blank';
+
+  await follow(page, 'home');
+  await becomes(page, () => document.querySelector('[role=tablist]')?.checkVisibility());
+}
+
+/** Hands the application a link, as another app does. */
+const follow = (page: Page, link: string) => page.evaluate(`samplePhone.handOver('vantaro://open?pageName=${link}')`);
+
+const becomes = (page: Page, condition: () => unknown) =>
+  page.waitForFunction(condition, undefined, { timeout: 10_000 }).then(
+    () => true,
+    () => false,
+  );
