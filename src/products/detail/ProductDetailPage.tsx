@@ -3,7 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { asNumber, asRecord, asText } from '@/app/navigation/params';
+import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -22,6 +22,7 @@ import { renderProductCard } from '../card/HomeListItemView';
 import { ProductApi } from '../ProductApi';
 import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '../records';
 import { SampleOrdering } from '../sample/SampleOrdering';
+import { asProduct } from './asProduct';
 import { DetailBar } from './DetailBar';
 import { DetailSections } from './DetailSections';
 import { GoodBottom } from './GoodBottom';
@@ -42,7 +43,7 @@ type State = {
 /** One product: what it earns, who sells it, how to promote it, and others like it. */
 export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State> {
   state: State = {
-    data: asRecord(this.props.route.params?.data),
+    data: asProduct(this.props.route.params?.data),
     networkError: false,
     hasSimilar: false,
     hotUserList: [],
@@ -61,7 +62,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     DownloadManager.clearData();
     this._loadAnew();
     ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query }).then(
-      ({ list }) => this.setState({ hotUserList: list }),
+      ({ list }) => this.setState({ hotUserList: list ?? [] }),
       () => {}, // the page does without them
     );
     if (UserModel.isLogin) this._loadForUser();
@@ -143,9 +144,10 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     const answer = await this.loadInfo(this.query).catch((failure: RequestFailure) => failure);
     if (this.closed) return;
     LoadingToast.hide();
-    if (answer instanceof RequestFailure && answer.code === -1) this.setState({ networkError: true });
-    else if (answer instanceof RequestFailure || !answer) this.props.navigation.replace('EmptyPage');
-    else this.setState({ data: answer });
+    if (answer instanceof RequestFailure && answer.code === -1) return this.setState({ networkError: true });
+    const data = answer instanceof RequestFailure ? undefined : asProduct(answer);
+    if (data) this.setState({ data });
+    else this.props.navigation.replace('EmptyPage');
   };
 
   _loadSimilar = async (query: PageQuery) => {
