@@ -1,5 +1,7 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { EmptyPage } from './notice/EmptyPage';
+import { UpgradePage } from './notice/UpgradePage';
 
 export type ActivityRoutes = {
   RewardActivePage: { id: number; activity?: object; activityUser?: object };
@@ -19,7 +21,7 @@ export type ActivityRoutes = {
 
 export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   RewardActivePage: () => PlainPage,
-  EmptyPage: () => PlainPage,
+  EmptyPage: () => EmptyPage,
   MissionHallPage: () => PlainPage,
   InviteHallPage: () => PlainPage,
   SelectActivityPage: () => PlainPage,
@@ -30,5 +32,5 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   SmartPalletPage: () => PlainPage,
   JoinGroupPage: () => PlainPage,
   ActivityRulePage: () => PlainPage,
-  UpgradePage: () => PlainPage,
+  UpgradePage: () => UpgradePage,
 };

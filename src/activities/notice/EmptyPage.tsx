@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+
+/** Stands in the place of an activity or a product that the server doesn't give. */
+export const EmptyPage = () => (
+  <View style={[Styles.container, { backgroundColor: Colors.white }]}>
+    <NavBar title="" hideBottomLine />
+    <Footer noType="no_hot_product" desc={I18n.t('home.reward.contentUnavailable')} />
+  </View>
+);
