@@ -13,11 +13,15 @@ beforeEach(async () => {
   request = jest.spyOn(CommonApi, 'api_good_list').mockReset().mockResolvedValue(page(1, 2));
 });
 
-test('all pages are of the same mixture, until a refresh', async () => {
-  const random = jest.spyOn(Math, 'random').mockReturnValueOnce(0.129).mockReturnValueOnce(0.5);
+test('all pages are of the same mixture, until a refresh succeeds', async () => {
+  const random = jest.spyOn(Math, 'random');
+  for (const value of [0.129, 0.4, 0.5]) random.mockReturnValueOnce(value);
   const feed = new ProductFeed(() => false);
-  for (const number of [1, 2, 3, 1]) await feed.load({ page: number, limit: 20 });
-  expect(mixes()).toEqual([12, 12, 12, 50]);
+  for (const number of [1, 2]) await feed.load({ page: number, limit: 20 });
+  request.mockRejectedValueOnce(new Error());
+  await expect(feed.load(firstPage)).rejects.toThrow();
+  for (const number of [3, 1]) await feed.load({ page: number, limit: 20 });
+  expect(mixes()).toEqual([12, 12, 40, 12, 50]);
   random.mockRestore();
 });
 

@@ -36,11 +36,12 @@ export class ProductFeed {
   };
 
   private async askFirst(): Promise<PageResult<GoodsInfo>> {
-    this.randValue = Math.floor(Math.random() * 100);
-    const answer = await this.ask(1);
+    const randValue = Math.floor(Math.random() * 100);
+    const answer = await this.ask(1, randValue);
+    this.randValue = randValue; // after a failed refresh the old list goes on as it began
     return answer?.list?.length === 0 && this.triesLeft-- > 0 ? this.askFirst() : answer;
   }
 
-  private ask = (page: number) =>
-    CommonApi.api_good_list<GoodsInfo>({ page, limit: 20, sort: NEWEST, randValue: this.randValue });
+  private ask = (page: number, randValue = this.randValue) =>
+    CommonApi.api_good_list<GoodsInfo>({ page, limit: 20, sort: NEWEST, randValue });
 }
