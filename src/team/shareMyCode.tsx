@@ -24,9 +24,7 @@ export const shareMyCode = oneAtATime(async (page: { isFocused(): boolean }) => 
 
 /** When nobody knows, the user may share. */
 async function isTeamFull() {
-  LoadingToast.show();
-  const team = await TeamApi.api_team_user_info({ filterType: 0 }).catch(() => null);
-  LoadingToast.hide();
+  const team = await LoadingToast.during(TeamApi.api_team_user_info({ filterType: 0 }).catch(() => null));
   return !!team && team.lowerCount >= team.maxLowerCount;
 }
 

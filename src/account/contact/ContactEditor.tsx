@@ -78,9 +78,7 @@ export class ContactEditor extends Component<Props, { value: string }> {
     const { field, save, navigation } = this.props;
     const { value } = this.state;
     const { token } = UserModel;
-    LoadingToast.show();
-    const saved = await succeeds(save(value));
-    LoadingToast.hide();
+    const saved = await LoadingToast.during(succeeds(save(value)));
     if (token !== UserModel.token) return;
     if (saved) {
       UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value });

@@ -53,13 +53,10 @@ export class LogoutPage extends Component<PageProps<'LogoutPage'>> {
   };
 
   _delete = oneAtATime(async () => {
-    LoadingToast.show();
     try {
-      await AccountApi.api_account_destroy();
+      await LoadingToast.during(AccountApi.api_account_destroy());
     } catch (failure) {
       return this._explain(failure as RequestFailure);
-    } finally {
-      LoadingToast.hide();
     }
     Toast.info(I18n.t('my.successDelete'));
     await LoginHelper.signOut();

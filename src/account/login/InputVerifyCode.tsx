@@ -48,15 +48,12 @@ export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
   };
 
   _resend = async () => {
-    LoadingToast.show();
     try {
-      await AccountApi.api_sms_login_captcha(this.number);
+      await LoadingToast.during(AccountApi.api_sms_login_captcha(this.number));
       return true;
     } catch (failure) {
       Toast.info((failure as RequestFailure).msg);
       return false;
-    } finally {
-      LoadingToast.hide();
     }
   };
 }

@@ -29,9 +29,7 @@ function minVersionOf(link: string) {
 
 /** The room that a message speaks of may be over. */
 async function openNewestRoom(page: { isFocused(): boolean }) {
-  LoadingToast.show();
-  const rooms = await ActivityApi.api_room_list({ sort: 1 }).catch(() => undefined);
-  LoadingToast.hide();
+  const rooms = await LoadingToast.during(ActivityApi.api_room_list({ sort: 1 }).catch(() => undefined));
   if (!page.isFocused()) return;
   const roomId = rooms?.list[0]?.id;
   if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });

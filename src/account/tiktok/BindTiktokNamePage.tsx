@@ -59,13 +59,10 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
       return Toast.info(I18n.t(wasCancelled ? 'my.userAuthority' : 'my.failVerify'));
     }
 
-    LoadingToast.show();
     try {
-      await UserApi.api_tikok_username_v2(grant);
+      await LoadingToast.during(UserApi.api_tikok_username_v2(grant));
     } catch (failure) {
       return this._explain(failure as RequestFailure);
-    } finally {
-      LoadingToast.hide();
     }
     updateUserInfo();
     if (!this.props.navigation.isFocused()) return;

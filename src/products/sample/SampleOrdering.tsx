@@ -58,9 +58,7 @@ export class SampleOrdering extends Component<Props> {
 
   _askWhere = oneAtATime(async (sku: GoodsSku, isFree: boolean) => {
     RootTop.hide();
-    LoadingToast.show();
-    const address = await findAddress().catch(() => undefined);
-    LoadingToast.hide();
+    const address = await LoadingToast.during(findAddress().catch(() => undefined));
     if (!this.props.navigation.isFocused()) return;
     if (address === null) return this._askForAddress(() => this._askWhere(sku, isFree));
     this.sheet.show(
@@ -86,12 +84,10 @@ export class SampleOrdering extends Component<Props> {
   _order = oneAtATime(async ({ id }: GoodsSku, isFree: boolean, { addr, name, number }: AddressRecord) => {
     const order = { goodsSkuId: id, receiveAddr: addr, receiveName: name, receiveNumber: number };
     const request = isFree ? ProductApi.api_receive_free_receive(order) : ProductApi.api_receive_save(order);
-    LoadingToast.show();
-    const failure = await request.then(
+    const failure = await LoadingToast.during(request).then(
       () => undefined,
       (failure: RequestFailure) => failure,
     );
-    LoadingToast.hide();
     // A refused order for points can be tried again, a free one can't.
     if (!failure || isFree) this.sheet.hide();
     if (!failure) updateUserInfo(); // the points may be fewer now

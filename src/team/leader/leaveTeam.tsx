@@ -23,9 +23,8 @@ const TOO_EARLY = 110502;
 
 /** Asks whether the user really wants to leave the team, unless they have only just joined it. */
 export const askToLeave = oneAtATime(async (leader: UpperUserInfo) => {
-  LoadingToast.show();
-  const team = await TeamApi.api_team_user_info({ filterType: 0 }).catch(() => null); // the server checks it too
-  LoadingToast.hide();
+  const request = TeamApi.api_team_user_info({ filterType: 0 });
+  const team = await LoadingToast.during(request.catch(() => null)); // the server checks it too
   if (!Modal.element) return; // the user has closed the sheet meanwhile
   if (parseTime(team?.bindTime).add(DAYS, 'day').isAfter(dayjs())) return Toast.info(I18n.t('team.lessThanThirty'));
   Modal.show(

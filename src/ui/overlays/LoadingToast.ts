@@ -16,6 +16,12 @@ class LoadingToastStore {
   hide() {
     this.text = '';
   }
+
+  /** Stands until the request is answered or has failed. */
+  during<Answer>(request: Promise<Answer>) {
+    this.show();
+    return request.finally(this.hide);
+  }
 }
 
 export const LoadingToast = new LoadingToastStore();

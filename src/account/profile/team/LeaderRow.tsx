@@ -38,9 +38,7 @@ export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {
 
 /** Asks once more: the leader may have answered a request to leave. */
 const openLeader = oneAtATime(async (parts: ProfileParts, page: Props['page']) => {
-  LoadingToast.show();
-  await parts.loadLeader();
-  LoadingToast.hide();
+  await LoadingToast.during(parts.loadLeader());
   if (!page.isFocused()) return;
   if (parts.leader) Modal.show(<LeaderSheet leader={parts.leader} />);
   else Toast.info(I18n.t('component.loadFailed'));
