@@ -42,7 +42,7 @@ test.describe('a team leader in Thailand', () => {
 
   test('finds everything in its place, whatever the server answers', async ({ page, server }) => {
     const lastRow = page.getByText('My Campaigns');
-    const news = page.getByText('Lv4').first();
+    const news = page.getByText('Lv2').first();
     const parts = ['/message/list', '/team/upper_user_info', '/team/lower_user_list'];
     server.rules.push(...parts.map((path) => ({ path, status: 500 as const })));
     await openProfile(page);

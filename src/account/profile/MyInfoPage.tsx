@@ -84,7 +84,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
     return (
       <View style={styles.content}>
         {isDark && <View style={styles.sky} />}
-        <News lines={parts.news} />
+        {UserModel.isLogin && <News lines={parts.news} />}
         <UserInfoView />
         {isDark ? <TeamCard parts={parts} page={navigation} /> : <LeaderCard parts={parts} page={navigation} />}
         {!AppModel.reviewing && <Balances />}
