@@ -43,6 +43,7 @@ export class FilterTabs extends Component<Props> {
         accessibilityRole="tab"
         aria-selected={isSelected}
         style={[styles.tab, this.props.spread && styles.equal]}
+        waitTime={tab.showSort ? 0 : undefined} // a quick second press turns the order round
         onPress={() => this._press(tab)}
       >
         <Text style={isSelected && styles.selected} numberOfLines={1}>
