@@ -3,9 +3,8 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import type { PageProps } from '@/app/navigation/Routes';
-import { HomeListItemView } from '@/products/card/HomeListItemView';
+import { renderProductCard } from '@/products/card/HomeListItemView';
 import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
-import type { GoodsInfo } from '@/products/records';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Styles } from '@/ui/Styles';
@@ -34,7 +33,7 @@ class Home extends Component<PageProps<'home'>> {
           placeholder={<ProductPlaceholders />}
           onRefresh={() => this.header.current?.onRefresh()}
           header={<HomeHeader ref={this.header} navigation={navigation} />}
-          renderItem={renderCard}
+          renderItem={renderProductCard}
           renderScrollComponent={this.scrolled.renderScroll}
           numColumns={2}
         />
@@ -43,7 +42,3 @@ class Home extends Component<PageProps<'home'>> {
     );
   }
 }
-
-const renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
-  <HomeListItemView item={item} index={index} />
-);

@@ -1,9 +1,10 @@
 import { Component } from 'react';
-import { Animated, Easing, Image, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, Image, StyleSheet } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { places } from '../places';
 
@@ -37,7 +38,6 @@ export class FollowView extends Component {
   }
 
   _move(toValue: number) {
-    const useNativeDriver = Platform.OS !== 'web';
     return Animated.timing(this.height, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), useNativeDriver });
   }
 

@@ -8,7 +8,7 @@ import { Footer } from '@/ui/lists/Footer';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
-import { HomeListItemView } from '../card/HomeListItemView';
+import { renderProductCard } from '../card/HomeListItemView';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import type { GoodsInfo } from '../records';
 import { Sort } from './marketQuery';
@@ -30,7 +30,7 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPag
             api={this._load}
             noType="no_searchData"
             placeholder={<ProductPlaceholders />}
-            renderItem={renderCard}
+            renderItem={renderProductCard}
             numColumns={2}
             contentContainerStyle={{ paddingTop: 12 }}
           />
@@ -48,7 +48,3 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPag
     return answer;
   };
 }
-
-const renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
-  <HomeListItemView item={item} index={index} />
-);
