@@ -1,11 +1,12 @@
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from './CommunityApi';
 
 /** Opens the post that explains what campaigns pay, unless the user leaves the page meanwhile. */
-export const openRewardDescription = oneAtATime(async (page: { isFocused(): boolean }) => {
+export const openRewardDescription = oneAtATime(async (page: Page) => {
   const post = await CommunityApi.postResourceNiche({ resourceNicheCode: 'REWARD_DESCRIPTION' }).catch(() => null);
   if (!page.isFocused()) return;
   if (post?.resourceId) NavigationService.navigate('CommunityDetailPage', { id: post.resourceId, taskId: -1 });

@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { getMyShareUrl } from '@/app/share/getMyShareUrl';
@@ -11,7 +12,7 @@ import { hasAgent, hasLeader, isTopRole } from './role';
 import { TeamApi } from './TeamApi';
 
 /** Shares the user's invitation, unless the user's team is full or the user must enter an inviter's code first. */
-export const shareMyCode = oneAtATime(async (page: { isFocused(): boolean }) => {
+export const shareMyCode = oneAtATime(async (page: Page) => {
   if (!LoginHelper.checkLogin()) return;
   if (!isTopRole()) {
     if (!hasLeader() && !hasAgent()) return askForCode();

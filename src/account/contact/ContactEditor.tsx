@@ -3,6 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
@@ -17,7 +18,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { Mistake } from './Mistake';
 
 type Props = {
-  navigation: { isFocused(): boolean };
+  navigation: Page;
   /** Where the user's record keeps it. */
   field: 'whatsApp' | 'line';
   title: string;

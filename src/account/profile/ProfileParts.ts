@@ -2,6 +2,7 @@ import { action, makeAutoObservable, observableRef } from 'mobx';
 import { AccountApi } from '@/account/AccountApi';
 import { getMsgInMyPage } from '@/account/message/marquee';
 import type { MarqueeItem } from '@/account/records';
+import type { Page } from '@/app/navigation/Routes';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
@@ -28,7 +29,7 @@ export class ProfileParts {
   }
 
   /** Asks for everything at once. Never rejects. */
-  async load(page: { isFocused(): boolean }) {
+  async load(page: Page) {
     if (!UserModel.token) return;
     const { loadTeam } = this;
     await Promise.all([

@@ -1,10 +1,12 @@
-type Page = { isFocused(): boolean; addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+import type { Page } from './Routes';
+
+type Shown = Page & { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
 
 /**
  * Acts whenever a page comes into view, and gives a function that ends it. Call it when the page has mounted: one that
  * had to load first is not told of its first showing any more.
  */
-export function whenShown(page: Page, action: () => void) {
+export function whenShown(page: Shown, action: () => void) {
   let shown = page.isFocused();
   if (shown) action();
   const stopFocus = page.addListener('focus', () => {

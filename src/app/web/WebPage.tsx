@@ -1,5 +1,6 @@
 import { Component, createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Page } from '@/app/navigation/Routes';
 import { bottomInset } from '@/app/ScreenMetrics';
 import { onBackKey } from '@/platform/backKey';
 import { openAddress } from '@/platform/openAddress';
@@ -22,7 +23,7 @@ type Props = {
   onVisit?: (address: string) => void;
   /** Only while the page is shown. */
   onMessage?: (text: string, address: string) => void;
-  navigation: { isFocused: () => boolean };
+  navigation: Page;
 };
 
 type State = { pageTitle: string; loaded: boolean; failed: boolean };

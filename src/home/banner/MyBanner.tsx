@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Banner, CommonApi } from '@/app/CommonApi';
 import { openLink } from '@/app/navigation/openLink';
+import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
@@ -14,7 +15,7 @@ import { Picture } from '@/ui/display/Picture';
 type Props = {
   siteId: number;
   /** The page's navigation. */
-  navigation: { isFocused(): boolean };
+  navigation: Page;
   height?: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
 import { openRewardDescription } from '@/community/openRewardDescription';
@@ -15,7 +16,7 @@ import { TaskCard } from './TaskCard';
 import { TaskPlaceholders } from './TaskPlaceholders';
 import { TaskTabs } from './TaskTabs';
 
-type Props = { navigation: { isFocused(): boolean } };
+type Props = { navigation: Page };
 
 /** Up to two campaigns that creators can join, and two that are announced. */
 @observer

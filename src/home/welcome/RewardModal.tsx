@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
 import { Wsize } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -13,7 +14,7 @@ import { openDialog } from './openDialog';
 /** How long a slow picture may hide the way out, in milliseconds. */
 const PATIENCE = 3000;
 
-type Props = { item: AppDialogItem; page: { isFocused(): boolean } };
+type Props = { item: AppDialogItem; page: Page };
 
 /** A picture that leads somewhere, with a cross below it as soon as it stands still. */
 export class RewardModal extends Component<Props> {

@@ -1,4 +1,5 @@
 import { AppModel } from '@/app/AppModel';
+import type { Page } from '@/app/navigation/Routes';
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
 import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
@@ -10,8 +11,6 @@ import { showLevelUp } from './levelUp';
 import { RewardModal } from './RewardModal';
 import { TargetMissionModal } from './TargetMissionModal';
 import { TollanProUpModal } from './TollanProUpModal';
-
-type Page = { isFocused(): boolean };
 
 /** Finds out whether there is something to greet the user with, and gives the way to show it. */
 type Greeting = (page: Page) => Promise<(() => void) | undefined>;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { hasLeader } from '@/team/role';
 import { Styles } from '@/ui/Styles';
@@ -24,7 +25,7 @@ export const LeaderCard = observer(function LeaderCard({ parts, page }: Props) {
   );
 });
 
-type Props = { parts: ProfileParts; page: { isFocused(): boolean } };
+type Props = { parts: ProfileParts; page: Page };
 
 const styles = StyleSheet.create({
   card: { padding: 12, gap: 12 },

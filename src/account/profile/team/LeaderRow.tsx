@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LeaderSheet } from '@/team/leader/LeaderSheet';
 import { Avatar } from '@/ui/display/Avatar';
@@ -14,7 +15,7 @@ import { Look } from '../Look';
 import type { ProfileParts } from '../ProfileParts';
 import { PillButton } from './PillButton';
 
-type Props = { parts: ProfileParts; page: { isFocused(): boolean } };
+type Props = { parts: ProfileParts; page: Page };
 
 /** The leader of the team that the user belongs to. */
 export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import type { LowerUserInfo, TeamPage } from '@/team/records';
 import { goToTollanPage, isTopRole } from '@/team/role';
@@ -19,7 +20,7 @@ const MOST = 10;
 type Props = {
   /** Unknown until the server answers. */
   members?: TeamPage<LowerUserInfo>;
-  page: { isFocused(): boolean };
+  page: Page;
 };
 
 /** The members of the user's team. Until they are known, places are kept for them. */

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { hasAgent, hasLeader, isTopRole } from '@/team/role';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -17,7 +18,7 @@ import { Invitation } from './Invitation';
 import { LeaderRow } from './LeaderRow';
 import { MemberSide } from './MemberSide';
 
-type Props = { parts: ProfileParts; page: { isFocused(): boolean } };
+type Props = { parts: ProfileParts; page: Page };
 
 /** The user's role in the teams, and below it the team's members or its leader. */
 @observer
