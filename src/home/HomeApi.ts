@@ -1,6 +1,6 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
-import type { PageQuery } from '@/app/requests/Pager';
-import type { AppDialogItem, RewardActivityInfo } from './records';
+import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type { AppDialogItem, CelebrityInfo, HotRankItem, RewardActivityInfo, SquareCreator } from './records';
 
 type OfActivity = { activityId: number };
 
@@ -13,4 +13,17 @@ export const HomeApi = {
 
   /** Refusals: 910 there is no such activity, 911 it hasn't begun, 912 it is over, 913 the user takes part already. */
   applyActivity: (body: OfActivity) => HttpHelper.post('/api/activity/apply', body),
+
+  /** Type 0 ranks by all sales, 1 by those of a day, 2 of a week, 3 of a month. */
+  api_goods_hot_rank: (query: PageQuery & { type: number; typeId?: number }) =>
+    HttpHelper.get<PageResult<HotRankItem>>('/api/goods/hot_rank', query),
+
+  api_user_list_by_gmv: (query: PageQuery & { categoryId?: number }) =>
+    HttpHelper.get<PageResult<SquareCreator>>('/api/user/list_by_gmv', query),
+
+  api_celebrity_list: (query: PageQuery & { type: number }) =>
+    HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list', query),
+
+  api_celebrity_list_home: (query: PageQuery) =>
+    HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list_home', query, { needCache: true }),
 };

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { CommonApi } from '@/app/CommonApi';
+import { ProductApi } from '@/products/ProductApi';
 import { ProductFeed } from './ProductFeed';
 
 const page = (...ids: number[]) => ({ list: ids.map((id) => ({ id })), totalPage: 3 });
@@ -10,7 +10,10 @@ const mixes = () => request.mock.calls.map(([query]) => query.randValue);
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  request = jest.spyOn(CommonApi, 'api_good_list').mockReset().mockResolvedValue(page(1, 2));
+  request = jest
+    .spyOn(ProductApi, 'api_good_list')
+    .mockReset()
+    .mockResolvedValue(page(1, 2) as never);
 });
 
 test('all pages are of the same mixture, until a refresh succeeds', async () => {

@@ -1,7 +1,7 @@
 import { AppModel } from '@/app/AppModel';
-import { CommonApi } from '@/app/CommonApi';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import { StorageUtils } from '@/app/StorageUtils';
+import { ProductApi } from '@/products/ProductApi';
 import type { GoodsInfo } from '@/products/records';
 
 const NEWEST = 5;
@@ -43,5 +43,5 @@ export class ProductFeed {
   }
 
   private ask = (page: number, randValue = this.randValue) =>
-    CommonApi.api_good_list<GoodsInfo>({ page, limit: 20, sort: NEWEST, randValue });
+    ProductApi.api_good_list({ page, limit: 20, sort: NEWEST, randValue });
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { CommonApi } from '@/app/CommonApi';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -9,6 +8,7 @@ import { TabbedList } from '@/ui/lists/TabbedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { MyBanner } from '../banner/MyBanner';
+import { HomeApi } from '../HomeApi';
 import type { CelebrityInfo } from '../records';
 import { CelebrityItem } from './CelebrityItem';
 
@@ -32,8 +32,7 @@ export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityLis
   );
 }
 
-const loadCreators = (query: PageQuery, type: number) =>
-  CommonApi.api_celebrity_list<CelebrityInfo>({ ...query, type });
+const loadCreators = (query: PageQuery, type: number) => HomeApi.api_celebrity_list({ ...query, type });
 
 const renderCreator = ({ item }: { item: CelebrityInfo }) => <CelebrityItem creator={item} />;
 

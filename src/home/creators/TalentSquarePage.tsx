@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { CommonApi } from '@/app/CommonApi';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -10,6 +9,7 @@ import { TabbedList } from '@/ui/lists/TabbedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { HomeApi } from '../HomeApi';
 import type { SquareCreator } from '../records';
 import { loadCategoryTabs } from './categoryTabs';
 import { SquareItem } from './SquareItem';
@@ -42,7 +42,7 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
   /** The first tab is for all categories. */
   _load = (query: PageQuery, tab: number) => {
     const categoryId = this.state.categories?.[tab - 1]?.categoryId;
-    return CommonApi.api_user_list_by_gmv<SquareCreator>({ ...query, categoryId });
+    return HomeApi.api_user_list_by_gmv({ ...query, categoryId });
   };
 }
 

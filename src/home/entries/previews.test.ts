@@ -1,4 +1,4 @@
-import { CommonApi } from '@/app/CommonApi';
+import { HomeApi } from '../HomeApi';
 import { previewBestSellers, previewCreators } from './previews';
 
 const creators = (count: number) => Array.from({ length: count }, (_, index) => ({ userHead: `${index}.jpg` }));
@@ -9,7 +9,7 @@ test.each([
   [3, 3],
   [0, 0],
 ])('of %i top creators it shows %i, each once', async (known, shown) => {
-  jest.spyOn(CommonApi, 'api_user_list_by_gmv').mockResolvedValue({ list: creators(known), totalPage: 1 });
+  jest.spyOn(HomeApi, 'api_user_list_by_gmv').mockResolvedValue({ list: creators(known) as never[], totalPage: 1 });
   expect(new Set(await previewCreators()).size).toBe(shown);
 });
 
@@ -18,7 +18,7 @@ test('before two products are sold today, the best sellers are those of all time
     names.map((productImage) => ({ productImage })),
   );
   jest
-    .spyOn(CommonApi, 'api_goods_hot_rank')
+    .spyOn(HomeApi, 'api_goods_hot_rank')
     .mockImplementation(async ({ type }) => ({ list: ranking[type] as never[], totalPage: 1 }));
   expect(await previewBestSellers()).toEqual(['all-time.jpg', 'second.jpg']);
 });

@@ -1,6 +1,6 @@
-import { CommonApi } from '@/app/CommonApi';
 import { ProductApi } from '@/products/ProductApi';
 import type { GoodsInfo } from '@/products/records';
+import { HomeApi } from '../HomeApi';
 
 const ALL_TIME = 0;
 const TODAY = 1;
@@ -9,7 +9,7 @@ const TODAY = 1;
 export async function previewMarket() {
   const [{ list }, { goodsCount }] = await Promise.all([
     ProductApi.api_goods_list_v2({ page: 1, limit: 2, sort: 0, sortType: 2 }),
-    CommonApi.api_last_week_goods_count(),
+    ProductApi.api_last_week_goods_count(),
   ]);
   return { pictures: picturesOf(list), count: goodsCount > 0 ? `+${goodsCount}` : '' };
 }
@@ -23,7 +23,7 @@ export async function previewPicks() {
 /** The two best sellers of today. Before there are two, of all time. */
 export async function previewBestSellers() {
   const ask = async (type: number) => {
-    const { list } = await CommonApi.api_goods_hot_rank<GoodsInfo>({ page: 1, limit: 2, type });
+    const { list } = await HomeApi.api_goods_hot_rank({ page: 1, limit: 2, type });
     return picturesOf(list);
   };
   const today = await ask(TODAY);
@@ -32,7 +32,7 @@ export async function previewBestSellers() {
 
 /** The pictures of five top creators, others each time where there are enough of them. */
 export async function previewCreators() {
-  const { list } = await CommonApi.api_user_list_by_gmv<{ userHead?: string }>({ page: 1, limit: 20 });
+  const { list } = await HomeApi.api_user_list_by_gmv({ page: 1, limit: 20 });
   const mixed = list.length < 20 ? list : [...list].sort(() => Math.random() - 0.5);
   return mixed.slice(0, 5).map(({ userHead }) => userHead ?? '');
 }

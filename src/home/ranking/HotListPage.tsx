@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { CommonApi } from '@/app/CommonApi';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -16,6 +15,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { HomeApi } from '../HomeApi';
 import type { HotRankItem } from '../records';
 import { HotProductRow } from './HotProductRow';
 
@@ -51,7 +51,7 @@ export class HotListPage extends Component<PageProps<'HotProductListPage'>, Stat
         </View>
         <LList
           key={`${type} ${typeId}`}
-          api={(query: PageQuery) => CommonApi.api_goods_hot_rank<HotRankItem>({ ...query, type, typeId })}
+          api={(query: PageQuery) => HomeApi.api_goods_hot_rank({ ...query, type, typeId })}
           noType="no_hot_product"
           renderItem={this._renderProduct}
           contentContainerStyle={styles.list}

@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { View } from 'react-native';
-import { CommonApi } from '@/app/CommonApi';
 import { asDecodedText, asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -10,7 +9,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { renderProductCard } from '../card/HomeListItemView';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
-import type { GoodsInfo } from '../records';
+import { ProductApi } from '../ProductApi';
 import { Sort } from './marketQuery';
 
 /** The products of one category, in another order after each refresh. Links lead here. */
@@ -43,7 +42,7 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPag
     const { typeId, randValue: before } = this;
     const randValue = page > 1 || before === undefined ? (before ?? 0) : Math.floor(Math.random() * 100);
     const query = { page, limit: 10, sort: Sort.newest, typeId, randValue };
-    const answer = await CommonApi.api_good_list<GoodsInfo>(query);
+    const answer = await ProductApi.api_good_list(query);
     this.randValue = randValue; // after a failed refresh the old list goes on as it began
     return answer;
   };

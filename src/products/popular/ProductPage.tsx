@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { CommonApi } from '@/app/CommonApi';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -11,6 +10,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
 import { PopularProductView } from './PopularProductView';
 import { ProductItem } from './ProductItem';
@@ -57,7 +57,7 @@ export class ProductPage extends Component<PageProps<'ProductPage'>> {
 
   _load = ({ page }: PageQuery) => {
     if (page === 1) this.randValue = Math.floor(Math.random() * 100);
-    return CommonApi.api_good_list<GoodsInfo>({ page, limit: 10, sort: MIXED, randValue: this.randValue });
+    return ProductApi.api_good_list({ page, limit: 10, sort: MIXED, randValue: this.randValue });
   };
 }
 

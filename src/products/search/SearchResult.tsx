@@ -1,6 +1,5 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CommonApi } from '@/app/CommonApi';
 import { asDecodedText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -8,6 +7,7 @@ import { LList } from '@/ui/lists/LList';
 import { Styles } from '@/ui/Styles';
 import { renderProductCard } from '../card/HomeListItemView';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
 import { SearchInput } from './SearchInput';
 import { searchHistory } from './searchHistory';
@@ -41,7 +41,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
   }
 
   _load = ({ page }: PageQuery) =>
-    CommonApi.api_good_list<GoodsInfo>({ sort: 0, page, limit: 10, productName: this.state.searched });
+    ProductApi.api_good_list({ sort: 0, page, limit: 10, productName: this.state.searched });
 
   _search = () => {
     const { text, searched } = this.state;
