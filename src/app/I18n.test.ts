@@ -42,3 +42,10 @@ test('fills in names, in lists too', async () => {
 test('never gives a group of texts', () => {
   expect(I18n.t('home.square' as 'ok')).toBe('home.square');
 });
+
+test.each(['null', '{"lang', '""'])("where %s is stored, the language stays the device's", async (stored) => {
+  I18n.locale = 'th';
+  await AsyncStorage.setItem('language_setting', stored);
+  await I18n.restoreLocale();
+  expect(I18n.t('cancel')).toBe('ยกเลิก');
+});

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppModel } from '@/app/AppModel';
 import { BuildConfig } from '@/app/BuildConfig';
+import { StorageUtils } from '@/app/StorageUtils';
 import { ApiConfig, type EnvType } from './ApiConfig';
 
 const STORED = 'ApiEnvironment';
@@ -20,7 +21,7 @@ export const ApiEnvironment = {
 
   /** Returns to the environment that was chosen on the debug page. Without that page, nobody could leave it again. */
   async getEnvTypeFromDisk() {
-    const stored = BuildConfig.showDebugPanel && (await AsyncStorage.getItem(STORED).catch(() => null));
+    const stored = BuildConfig.showDebugPanel && (await StorageUtils.getText(STORED));
     if (stored && Object.hasOwn(ApiConfig, stored)) ApiEnvironment.envType = stored as EnvType;
   },
 

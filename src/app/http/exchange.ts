@@ -1,4 +1,5 @@
 import { I18n } from '@/app/I18n';
+import { asText } from '@/app/navigation/params';
 import { fetchJson, NoAnswer } from './fetchJson';
 import { RequestFailure } from './RequestFailure';
 
@@ -17,7 +18,7 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
     if (typeof answer?.code !== 'number') throw new NoAnswer(-1, false);
     log(request.method, url, 200, answer.code);
     leaveOutNulls(answer.data);
-    return answer;
+    return { ...answer, msg: asText(answer.msg) || I18n.t('error.systemErr') };
   } catch (error) {
     const { status, timedOut } = error as NoAnswer;
     log(request.method, url, status, -1);

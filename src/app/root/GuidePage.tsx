@@ -66,7 +66,7 @@ const renderSlide = ({ image, title, text }: Slide, index: number) => (
 
 function start() {
   NavigationService.backHome();
-  StorageUtils.set('guide', 1); // the next start begins with the home page
+  StorageUtils.keepText('guide', '1'); // the next start begins with the home page
 }
 
 const styles = StyleSheet.create({

@@ -13,8 +13,9 @@ const countryOfLocale: Record<string, Country> = { th: 'TH', my: 'MY' };
  */
 export async function startApp() {
   await Promise.allSettled([I18n.restoreLocale(), ApiEnvironment.getEnvTypeFromDisk(), UserModel.loadUser()]);
-  AppModel.setCountry(await StorageUtils.get('COUNTRY', countryOfLocale[I18n.locale] ?? 'ID'));
-  AppModel.setReviewing((await StorageUtils.get('global.reviewing', true)) !== false);
+  const country = (await StorageUtils.getText('COUNTRY')) as Country | null;
+  AppModel.setCountry(country || (countryOfLocale[I18n.locale] ?? 'ID'));
+  AppModel.setReviewing((await StorageUtils.getText('global.reviewing')) !== 'false');
   checkAppUpdate();
-  return (await StorageUtils.get('guide', false)) ? 'tab' : 'GuidePage';
+  return (await StorageUtils.getText('guide')) === null ? 'GuidePage' : 'tab';
 }

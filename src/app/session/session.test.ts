@@ -72,3 +72,9 @@ test('a user may have no agent', async () => {
   await answersToArrive();
   expect(UserModel.iSInfo).toEqual({ success: true });
 });
+
+test('a damaged token counts as none', async () => {
+  await AsyncStorage.setItem('token', 'secr\u0000t');
+  await UserModel.loadUser();
+  expect(UserModel.isLogin).toBe(false);
+});
