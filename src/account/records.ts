@@ -11,9 +11,6 @@ export type MessageItem = {
   redirectUrl: string;
 };
 
-/** One line of the ticker that pages show under their header. */
-export type MarqueeItem = { title: string; action: () => void };
-
 /** A change of the user's points. */
 export type ScoreRecord = {
   id: number;

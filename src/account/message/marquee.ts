@@ -1,5 +1,5 @@
 import { AccountApi } from '@/account/AccountApi';
-import type { MarqueeItem, MessageItem } from '@/account/records';
+import type { MessageItem } from '@/account/records';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { openLink } from '@/app/navigation/openLink';
@@ -7,6 +7,7 @@ import { fillIn } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import type { BindRequest, TeamPage } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
+import type { TickerLine } from '@/ui/display/TickerView';
 import { markRead } from './markRead';
 
 /** The places of a ticker, as the server knows them. */
@@ -17,7 +18,7 @@ const TEAM_HOME = 301;
 export const getMsgInMyPage = () => unreadLines(MY_PAGE);
 
 /** What the ticker of a team home says: who wants to leave, who to join, then the messages. It fails like the other. */
-export async function getMsgInApplyPage(): Promise<MarqueeItem[]> {
+export async function getMsgInApplyPage(): Promise<TickerLine[]> {
   const query = { page: 1, limit: 1, status: 0 };
   const [leaving, joining, messages] = await Promise.all([
     TeamApi.api_team_unbind_list(query),
@@ -29,12 +30,12 @@ export async function getMsgInApplyPage(): Promise<MarqueeItem[]> {
   return [...leave, ...join, ...messages];
 }
 
-async function unreadLines(site: number): Promise<MarqueeItem[]> {
+async function unreadLines(site: number): Promise<TickerLine[]> {
   const { list } = await AccountApi.api_message_list({ page: 1, limit: 50, type: 3, site, readStatus: 0 });
   return (list ?? []).map(messageLine);
 }
 
-const messageLine = ({ id, content, redirectUrl }: MessageItem): MarqueeItem => ({
+const messageLine = ({ id, content, redirectUrl }: MessageItem): TickerLine => ({
   title: content,
   action() {
     markRead(id);
@@ -48,7 +49,7 @@ function requestLine(
   one: TextKey,
   several: TextKey,
   tabIndex: number,
-): MarqueeItem[] {
+): TickerLine[] {
   const [first] = list ?? [];
   if (!first) return [];
   const title =

@@ -1,12 +1,11 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MarqueeItem } from '@/account/records';
 import { Colors } from '@/ui/Colors';
-import { TickerView } from '@/ui/display/TickerView';
+import { type TickerLine, TickerView } from '@/ui/display/TickerView';
 import { Look } from './Look';
 
 /** The newest messages. Their place is always free, so that nothing moves when they arrive. */
-export function News({ lines }: { lines: readonly MarqueeItem[] }) {
+export function News({ lines }: { lines: readonly TickerLine[] }) {
   const { isDark } = useContext(Look);
   return (
     <View style={styles.place}>

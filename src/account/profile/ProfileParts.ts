@@ -1,7 +1,6 @@
 import { action, makeAutoObservable, observableRef } from 'mobx';
 import { AccountApi } from '@/account/AccountApi';
 import { getMsgInMyPage } from '@/account/message/marquee';
-import type { MarqueeItem } from '@/account/records';
 import type { Page } from '@/app/navigation/Routes';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import type { UserInfo } from '@/app/session/UserInfo';
@@ -10,6 +9,7 @@ import { noticeLevelUp, showLevelUp } from '@/home/welcome/levelUp';
 import type { LowerUserInfo, TeamPage, UpperUserInfo } from '@/team/records';
 import { hasLeader, teamRole } from '@/team/role';
 import { TeamApi } from '@/team/TeamApi';
+import type { TickerLine } from '@/ui/display/TickerView';
 
 /** What the profile shows beside the user's record. Every part comes by itself; one that fails stays as it was. */
 export class ProfileParts {
@@ -18,7 +18,7 @@ export class ProfileParts {
   /** The first members of the user's team. */
   members?: TeamPage<LowerUserInfo> = undefined;
   unreadCount = 0;
-  news: readonly MarqueeItem[] = [];
+  news: readonly TickerLine[] = [];
 
   constructor() {
     makeAutoObservable(

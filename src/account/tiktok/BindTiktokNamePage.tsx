@@ -15,7 +15,7 @@ import { BButton } from '@/ui/buttons/BButton';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
-import { GuidePage } from './GuidePage';
+import { TiktokGuide } from './TiktokGuide';
 
 type Advice = { img: ImageProps['source']; title: TextKey; text: TextKey; button: TextKey };
 
@@ -39,7 +39,7 @@ const advices: Record<number, Advice> = {
 export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'>> {
   render() {
     return (
-      <GuidePage title={I18n.t('my.verifyUsername')} guide={getImageRes('bindUserName')} height={824}>
+      <TiktokGuide title={I18n.t('my.verifyUsername')} guide={getImageRes('bindUserName')} height={824}>
         <BButton
           outlined
           title={I18n.t('my.uploadVideo')}
@@ -48,7 +48,7 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
           textStyle={styles.uploadText}
         />
         <BButton title={I18n.t('my.verification')} onPress={this._verify} style={styles.button} />
-      </GuidePage>
+      </TiktokGuide>
     );
   }
 

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { BButton } from '@/ui/buttons/BButton';
-import { GuidePage } from './GuidePage';
+import { TiktokGuide } from './TiktokGuide';
 
 /** Explains how to join TikTok's creator marketplace. */
 export const OpenCreatorPage = () => (
-  <GuidePage title={I18n.t('goods.signUp')} guide={require('@/res/fullscreen/creator_fi.png')} height={1168}>
+  <TiktokGuide title={I18n.t('goods.signUp')} guide={require('@/res/fullscreen/creator_fi.png')} height={1168}>
     <BButton title={I18n.t('goods.registeTiktok')} onPress={TikTokHelper.openTiktokApp} style={styles.button} />
-  </GuidePage>
+  </TiktokGuide>
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { Carousel } from './Carousel';
 
-type TickerLine = { title: string; action?: () => void };
+export type TickerLine = { title: string; action?: () => void };
 
 type Props = {
   lines: readonly TickerLine[];

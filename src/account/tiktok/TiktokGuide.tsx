@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** A picture that explains a road through TikTok, and the buttons that lead there. */
-export function GuidePage({ title, guide, height, children }: Props) {
+export function TiktokGuide({ title, guide, height, children }: Props) {
   return (
     <View style={styles.page}>
       <NavBar title={title} />
