@@ -1,6 +1,5 @@
 import { Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AppModel } from '@/app/AppModel';
-import { copyLineId, openWhatsApp } from '@/app/share/contact';
+import { copyLineId, openWhatsApp, usesLine } from '@/app/share/contact';
 import { getNotNullStr } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
@@ -17,18 +16,18 @@ type Props = {
   named?: boolean;
 };
 
-/** The way to a creator: LINE in Thailand, WhatsApp elsewhere. Who has no account there can't be reached. */
+/** The way to a creator, on LINE or WhatsApp. Who has no account there can't be reached. */
 export function ContactView({ whatsApp, lineID, imagePath, imageStyle, btnStyle, named }: Props) {
-  const isThai = AppModel.country === 'TH';
-  const contact = getNotNullStr(isThai ? lineID : whatsApp);
+  const isLine = usesLine();
+  const contact = getNotNullStr(isLine ? lineID : whatsApp);
   if (!contact) return null;
-  const name = isThai ? 'LINE' : 'WhatsApp';
-  const sign = isThai ? require('@/res/my/team/lineapp.png') : require('@/res/my/team/whatsapp.png');
+  const name = isLine ? 'LINE' : 'WhatsApp';
+  const sign = isLine ? require('@/res/my/team/lineapp.png') : require('@/res/my/team/whatsapp.png');
   return (
     <UIButton
       accessibilityLabel={name}
       style={[styles.button, btnStyle]}
-      onPress={() => (isThai ? copyLineId(contact) : openWhatsApp(contact))}
+      onPress={() => (isLine ? copyLineId(contact) : openWhatsApp(contact))}
     >
       <Image source={imagePath ?? sign} style={imageStyle} />
       {named && <Text>{name}</Text>}

@@ -6,9 +6,12 @@ import { openAddress } from '@/platform/openAddress';
 import { Toast } from '@/ui/overlays/Toast';
 import { copy } from './copy';
 
-/** Opens the chat with customer service: on LINE in Thailand, on WhatsApp elsewhere. */
+/** Thais talk on LINE, everybody else on WhatsApp. */
+export const usesLine = () => AppModel.country === 'TH';
+
+/** Opens the chat with customer service. */
 export function gotoService() {
-  if (AppModel.country === 'TH') openLineService();
+  if (usesLine()) openLineService();
   else openWhatsApp(AppModel.whatsApp);
 }
 

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { usesLine } from '@/app/share/contact';
 import { isTopRole } from '@/team/role';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -16,14 +16,14 @@ const pictures = {
   Line: { light: require('@/res/my/black/line_bg.png'), dark: require('@/res/my/black/line_bg_d.png') },
 };
 
-/** Asks for a way to reach the user: LINE in Thailand, WhatsApp elsewhere. */
+/** Asks for a way to reach the user, on LINE or WhatsApp. */
 export function ContactOffer() {
   const { isDark, text } = useContext(Look);
-  const isThai = AppModel.country === 'TH';
-  const name = isThai ? 'Line' : 'WhatsApp';
+  const isLine = usesLine();
+  const name = isLine ? 'Line' : 'WhatsApp';
   const picture = pictures[name][isDark ? 'dark' : 'light'];
   return (
-    <UIButton onPress={() => NavigationService.navigate(isThai ? 'LineEditPage' : 'WhatsAppEditPage')}>
+    <UIButton onPress={() => NavigationService.navigate(isLine ? 'LineEditPage' : 'WhatsAppEditPage')}>
       <OfferCard picture={picture}>
         <Text style={[styles.request, { color: text }]}>
           {I18n.t('my.enterWhatsApp', { name })}

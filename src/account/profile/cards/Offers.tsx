@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { AppModel } from '@/app/AppModel';
 import { UserModel } from '@/app/session/UserModel';
+import { usesLine } from '@/app/share/contact';
 import { isEmptyStr } from '@/app/tools/texts';
 import { FillInviteCode } from '@/team/FillInviteCode';
 import { showFillInviteCode } from '@/team/role';
@@ -14,7 +14,7 @@ import { OFFER_HEIGHT } from './OfferCard';
 export const Offers = observer(function Offers() {
   const { isLogin, userInfo } = UserModel;
   if (!isLogin) return null;
-  const contact = AppModel.country === 'TH' ? userInfo.line : userInfo.whatsApp;
+  const contact = usesLine() ? userInfo.line : userInfo.whatsApp;
   const mayEnterCode = showFillInviteCode();
   const offers = [...(isEmptyStr(contact) ? [ContactOffer] : []), ...(mayEnterCode ? [] : [InviteOffer])];
   return (
