@@ -58,3 +58,12 @@ test('a newer script package runs after a restart', async ({ page, server }) => 
   await expect(page.getByRole('button', { name: 'Restart' })).toBeHidden();
   expect(await page.evaluate(() => localStorage.script_package)).toBe('v12');
 });
+
+test('a main page that breaks leaves the others alone', async ({ page, server }) => {
+  server.rules.push({ path: '/user/info', code: 0, data: { ...server.creator.user, name: { first: 'Sinta' } } });
+  await page.reload();
+  await tab(page, 'Profile').click();
+  await expect(page.getByText('Failed to load')).toBeVisible();
+  await tab(page, 'Home').click();
+  await expect(page.getByText('Failed to load')).toBeHidden();
+});

@@ -15,7 +15,7 @@ test.each([
     'tab',
     { country: 'TH', reviewing: false },
   ],
-  ['values of another kind', { guide: 'false', COUNTRY: '5', language_setting: 'null' }, 'tab', { country: '5' }],
+  ['values of another kind', { guide: 'false', COUNTRY: '5', language_setting: '"en"' }, 'tab', { country: 'ID' }],
   ['damaged values', { guide: '1', user_info: '{"userId', 'global.reviewing': '?' }, 'tab', { reviewing: true }],
 ])('%s', async (_, stored, firstPage, known) => {
   await AsyncStorage.clear();

@@ -13,8 +13,8 @@ const countryOfLocale: Record<string, Country> = { th: 'TH', my: 'MY' };
  */
 export async function startApp() {
   await Promise.allSettled([I18n.restoreLocale(), ApiEnvironment.getEnvTypeFromDisk(), UserModel.loadUser()]);
-  const country = (await StorageUtils.getText('COUNTRY')) as Country | null;
-  AppModel.setCountry(country || (countryOfLocale[I18n.locale] ?? 'ID'));
+  const country = (await StorageUtils.getText('COUNTRY')) ?? '';
+  AppModel.setCountry(/^[A-Z]{2}$/.test(country) ? (country as Country) : (countryOfLocale[I18n.locale] ?? 'ID'));
   AppModel.setReviewing((await StorageUtils.getText('global.reviewing')) !== 'false');
   checkAppUpdate();
   return (await StorageUtils.getText('guide')) === null ? 'GuidePage' : 'tab';

@@ -9,6 +9,7 @@ import {
 import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TabEvents, TabName } from '@/app/navigation/Routes';
+import { PageGuard } from '@/app/root/PageGuard';
 
 type State = TabNavigationState<ParamListBase>;
 
@@ -42,7 +43,7 @@ function Navigator({ children, bar: Bar }: Props) {
         .filter(({ key }) => started.has(key))
         .map(({ key }) => (
           <View key={key} style={key === current.key ? styles.screen : styles.hidden}>
-            {descriptors[key]?.render()}
+            <PageGuard>{descriptors[key]?.render()}</PageGuard>
           </View>
         ))}
       <Bar names={state.routeNames as TabName[]} current={current.name as TabName} onPress={press} />
