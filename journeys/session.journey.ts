@@ -9,7 +9,7 @@ test('a session that the server has ended is over, also after a restart', async 
   await expect(page.getByText('Failed to load')).toBeVisible();
 
   await page.goto(server.hosts.app);
-  await page.getByText('Commission').click();
+  await page.getByRole('tab', { name: 'Commission' }).click();
   await expect(page.getByText('Log in with TikTok account')).toBeVisible();
 });
 

@@ -7,6 +7,7 @@ test.describe('on the first day', () => {
   test.use({ guideSeen: false });
 
   test('four slides lead to the home page, once', async ({ page }) => {
+    await expect(page.getByRole('button', { name: 'Start Now' })).toBeAttached();
     for (const title of ['Choose Products', 'Create Content', 'Cashback']) {
       await expect(page.getByText(title, { exact: true })).toBeInViewport({ ratio: 1 });
       await page.mouse.move(300, 400);

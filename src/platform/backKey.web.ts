@@ -1,40 +1,36 @@
+/** Whether it has done what the key was pressed for. */
 type Handler = () => boolean;
 
-const handlers = new Set<Handler>();
+const handlers: Handler[] = [];
 
-/** In a browser its back button and Escape are the back key. */
+/** In a browser its back button and Escape are the back key. The newest handler is asked first. */
 export function onBackKey(handler: Handler) {
-  handlers.add(handler);
+  handlers.push(handler);
+  provideSteps();
   return () => {
-    handlers.delete(handler);
+    handlers.splice(handlers.indexOf(handler), 1);
   };
 }
 
-/** The newest handler is asked first. */
-const handled = () => [...handlers].reverse().some((handler) => handler());
+const isHandled = () => [...handlers].reverse().some((handler) => handler());
 
-// An entry below the first page. Without it the back button would leave the application with a sheet still open.
-const BELOW = 'below the first page';
-if (!history.state) {
-  history.replaceState(BELOW, '');
-  history.pushState(null, '');
+/** How many steps the browser can go back without leaving the application. */
+let steps: number = history.state ?? 0;
+
+/** One for each handler, so that the back button always has somewhere to go. */
+function provideSteps() {
+  while (steps < handlers.length) history.pushState(++steps, '');
 }
 
-addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') history.back();
+addEventListener('popstate', ({ state }) => {
+  const isBack = state < steps;
+  steps = state ?? 0;
+  if (isBack && !isHandled()) history.back(); // out of the application
 });
 
-let returning = false;
+addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape') isHandled();
+});
 
-/** The browser has gone back already when it tells. Where a handler takes the key, it returns, and the pages never know. */
-function wentBack(event: PopStateEvent) {
-  if (returning) returning = false;
-  else if (handled()) {
-    returning = true;
-    history.forward();
-  } else if (event.state === BELOW) history.back();
-  else return;
-  event.stopImmediatePropagation();
-}
-
-addEventListener('popstate', wentBack);
+// A handler may have stayed after its step was taken. Browsers skip steps that no touch has led to.
+addEventListener('pointerdown', provideSteps, { capture: true });

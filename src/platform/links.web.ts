@@ -4,6 +4,6 @@ import { samplePhone } from './samplePhone';
 export function listenForLinks(follow: (link: string) => void) {
   samplePhone?.onLink(follow);
   const { href, pathname, search } = location;
-  history.replaceState(null, '', pathname); // so that a reload starts anew, as on a phone
+  history.replaceState(history.state, '', pathname); // so that a reload starts anew, as on a phone
   if (search) follow(href);
 }

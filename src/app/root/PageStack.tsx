@@ -1,11 +1,13 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useContext } from 'react';
+import type { ComponentType } from 'react';
 import { isTab } from '@/app/navigation/NavigationService';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
-import { LoadedPages } from './LoadedPages';
+import { PageBackKey } from './PageBackKey';
 import { PageGuard } from './PageGuard';
+import { routes } from './routes';
+import type { FirstPage } from './startApp';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -18,15 +20,21 @@ function closeOverlays() {
   LoadingToast.hide();
 }
 
+const pages = Object.entries(routes).filter(([name]) => !isTab(name));
+
 /** All pages but those within the tab bar, each on top of the one that opened it. */
-export function PageStack({ firstPage }: { firstPage: string }) {
-  const pages = Object.entries(useContext(LoadedPages)).filter(([name]) => !isTab(name));
+export function PageStack({ firstPage }: { firstPage: FirstPage }) {
   return (
     <Stack.Navigator
       initialRouteName={firstPage}
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
       screenListeners={{ beforeRemove: closeOverlays }}
-      screenLayout={({ children }) => <PageGuard>{children}</PageGuard>}
+      screenLayout={({ children }) => (
+        <>
+          <PageBackKey />
+          <PageGuard>{children}</PageGuard>
+        </>
+      )}
     >
       {pages.map(([name, getComponent]) => (
         <Stack.Screen

@@ -7,7 +7,7 @@ import { WebViewPage } from '@/app/web/WebViewPage';
 import { MediaViewerPage } from '@/ui/media/MediaViewerPage';
 import { PreViewImagesPage } from '@/ui/media/PreViewImagesPage';
 import { RulePage, type RulePageParams } from '@/ui/rules/RulePage';
-import { GuidePage } from './GuidePage';
+import { GuidePage } from './guide/GuidePage';
 import { MyTab } from './tabs/MyTab';
 
 /** The pages that belong to no feature. */

@@ -4,8 +4,6 @@ import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
 import { startApp } from './startApp';
 
-jest.mock('@/app/update/checkAppUpdate', () => ({ checkAppUpdate: () => new Promise(() => {}) }));
-
 test.each([
   ['the first day', {}, 'GuidePage', { country: 'ID', reviewing: true }],
   ['a Thai phone', { language_setting: '"th"' }, 'GuidePage', { country: 'TH' }],

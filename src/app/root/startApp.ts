@@ -3,19 +3,19 @@ import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
-import { checkAppUpdate } from '@/app/update/checkAppUpdate';
 
 const countryOfLocale: Record<string, Country> = { th: 'TH', my: 'MY' };
 
+export type FirstPage = 'tab' | 'GuidePage';
+
 /**
  * Brings back what the application knew when it was last closed, and says which page it begins with.
- * What can't be read is as on the first day. The screen waits for no server: the newest version is told later.
+ * What can't be read is as on the first day.
  */
-export async function startApp() {
+export async function startApp(): Promise<FirstPage> {
   await Promise.allSettled([I18n.restoreLocale(), ApiEnvironment.getEnvTypeFromDisk(), UserModel.loadUser()]);
   const country = (await StorageUtils.getText('COUNTRY')) ?? '';
   AppModel.setCountry(/^[A-Z]{2}$/.test(country) ? (country as Country) : (countryOfLocale[I18n.locale] ?? 'ID'));
   AppModel.setReviewing((await StorageUtils.getText('global.reviewing')) !== 'false');
-  checkAppUpdate();
   return (await StorageUtils.getText('guide')) === null ? 'GuidePage' : 'tab';
 }

@@ -1,21 +1,43 @@
 import { observer } from 'mobx-react';
-import { useContext } from 'react';
-import { AppModel } from '@/app/AppModel';
-import type { TabName } from '@/app/navigation/Routes';
-import { LoadedPages } from '@/app/root/LoadedPages';
+import type { ComponentType } from 'react';
+import { accountRoutes } from '@/account/routes';
+import { aiToolsRoutes } from '@/aitools/routes';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { RouteMap, TabName } from '@/app/navigation/Routes';
+import { UserModel } from '@/app/session/UserModel';
+import { communityRoutes } from '@/community/routes';
+import { homeRoutes } from '@/home/routes';
+import { incomeRoutes } from '@/income/routes';
+import { themeIsBlack } from '@/team/role';
+import { mainPages } from './mainPages';
 import { TabBar } from './TabBar';
-import { Tabs } from './Tabs';
+import { Tabs, type TabsBar } from './Tabs';
 
-/** The main pages. The community is for Indonesia, and not for a store's reviewers. */
-export const MyTab = observer(() => {
-  const pages = useContext(LoadedPages);
-  const hasCommunity = AppModel.country === 'ID' && !AppModel.reviewing;
-  const names: TabName[] = ['home', ...(hasCommunity ? (['community'] as const) : []), 'aiTools', 'income', 'my'];
-  return (
-    <Tabs.Navigator bar={TabBar}>
-      {names.map((name) => (
-        <Tabs.Screen key={name} name={name} getComponent={pages[name] ?? (() => () => null)} />
-      ))}
-    </Tabs.Navigator>
-  );
-});
+const pages: RouteMap<TabName> = {
+  ...homeRoutes,
+  ...communityRoutes,
+  ...aiToolsRoutes,
+  ...incomeRoutes,
+  ...accountRoutes,
+};
+
+/** Who presses one of these signed out is asked to sign in. */
+const needsLogin = (name: TabName) => name === 'aiTools' || name === 'income';
+
+/** The main pages, and the bar that leads to them. */
+export const MyTab = observer(() => (
+  <Tabs.Navigator bar={Bar}>
+    {mainPages().map((name) => (
+      <Tabs.Screen key={name} name={name} getComponent={pages[name] as () => ComponentType} />
+    ))}
+  </Tabs.Navigator>
+));
+
+const Bar: TabsBar = observer(({ names, current, onPress }) => (
+  <TabBar
+    names={names}
+    current={current}
+    isDark={current === 'aiTools' || (current === 'my' && themeIsBlack())}
+    onPress={(name) => (needsLogin(name) && !UserModel.isLogin ? NavigationService.navigate('login') : onPress(name))}
+  />
+));

@@ -1,12 +1,8 @@
-import { observer } from 'mobx-react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { TabName } from '@/app/navigation/Routes';
 import { bottomInset } from '@/app/ScreenMetrics';
-import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
-import { themeIsBlack } from '@/team/role';
 import { Colors } from '@/ui/Colors';
 import { Text } from '@/ui/Text';
 
@@ -16,7 +12,6 @@ type Tab = {
   /** The icon of the tab that is shown, on a light and on a dark bar. */
   current?: number;
   currentDark?: number;
-  needsLogin?: boolean;
 };
 
 const tabs: Record<TabName, Tab> = {
@@ -34,13 +29,11 @@ const tabs: Record<TabName, Tab> = {
     label: 'tab.aitools',
     icon: require('@/res/tab/aiTools.png'),
     currentDark: require('@/res/tab/aiTools_dark.png'),
-    needsLogin: true,
   },
   income: {
     label: 'tab.income',
     icon: require('@/res/tab/income.png'),
     current: require('@/res/tab/income_current.png'),
-    needsLogin: true,
   },
   my: {
     label: 'tab.my',
@@ -50,30 +43,33 @@ const tabs: Record<TabName, Tab> = {
   },
 };
 
-type Props = { names: TabName[]; current: TabName; onPress: (name: TabName) => void };
+type Props = {
+  names: TabName[];
+  current: TabName;
+  /** Below a dark page the bar is dark too. */
+  isDark?: boolean;
+  onPress?: (name: TabName) => void;
+};
 
-/** The bar at the foot of the main pages. It is dark below a dark page. */
-export const TabBar = observer(({ names, current, onPress }: Props) => {
-  const dark = current === 'aiTools' || (current === 'my' && themeIsBlack());
-  const press = (name: TabName) =>
-    tabs[name].needsLogin && !UserModel.isLogin ? NavigationService.navigate('login') : onPress(name);
+/** The bar at the foot of the main pages. */
+export function TabBar({ names, current, isDark, onPress }: Props) {
   return (
-    <View style={[styles.bar, dark && styles.darkBar]} accessibilityRole="tablist">
+    <View style={[styles.bar, isDark && styles.darkBar]} accessibilityRole="tablist">
       {names.map((name) => {
         const isCurrent = name === current;
         const { label, icon, current: currentIcon, currentDark } = tabs[name];
-        const shownIcon = (isCurrent && (dark ? currentDark : currentIcon)) || icon;
+        const shownIcon = (isCurrent && (isDark ? currentDark : currentIcon)) || icon;
         return (
           <Pressable
             key={name}
             style={styles.tab}
             accessibilityRole="tab"
             aria-selected={isCurrent}
-            onPress={() => press(name)}
+            onPress={() => onPress?.(name)}
           >
             <Image source={shownIcon} style={styles.icon} />
             <Text
-              style={[styles.label, isCurrent && (dark ? styles.currentDarkLabel : styles.currentLabel)]}
+              style={[styles.label, isCurrent && (isDark ? styles.currentDarkLabel : styles.currentLabel)]}
               numberOfLines={1}
             >
               {I18n.t(label)}
@@ -83,7 +79,7 @@ export const TabBar = observer(({ names, current, onPress }: Props) => {
       })}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -13,11 +13,10 @@ import { PageGuard } from '@/app/root/PageGuard';
 
 type State = TabNavigationState<ParamListBase>;
 
-type Props = {
-  children: ReactNode;
-  /** Draws the bar below the pages. */
-  bar: ComponentType<{ names: TabName[]; current: TabName; onPress: (name: TabName) => void }>;
-};
+/** Draws the bar below the pages. */
+export type TabsBar = ComponentType<{ names: TabName[]; current: TabName; onPress: (name: TabName) => void }>;
+
+type Props = { children: ReactNode; bar: TabsBar };
 
 /** Pages side by side, of which one is shown. A page starts when it is first shown, and then stays. */
 function Navigator({ children, bar: Bar }: Props) {
@@ -53,7 +52,7 @@ function Navigator({ children, bar: Bar }: Props) {
 
 export const Tabs: {
   Navigator: ComponentType<Props>;
-  Screen: ComponentType<{ name: string; getComponent: () => ComponentType<never> }>;
+  Screen: ComponentType<{ name: string; getComponent: () => ComponentType }>;
 } = createNavigatorFactory(Navigator)();
 
 const styles = StyleSheet.create({

@@ -1,0 +1,56 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { Component } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+import { DebugEntry } from '@/app/debug/DebugEntry';
+import { followLink } from '@/app/navigation/followLink';
+import { navigationRef } from '@/app/navigation/NavigationService';
+import { checkAppUpdate } from '@/app/update/checkAppUpdate';
+import { listenForLinks } from '@/platform/links';
+import { themeIsBlack } from '@/team/role';
+import { Modal } from '@/ui/overlays/Modal';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { ToastHost } from '@/ui/overlays/ToastHost';
+import { PageStack } from './PageStack';
+import { reportLastUse } from './reportLastUse';
+import type { FirstPage } from './startApp';
+import { colourStatusBar } from './statusBar';
+
+/** The link that started the application comes before its pages can be opened. */
+const whenReady = (follow: (link: string) => void) => (link: string) => {
+  if (navigationRef.isReady()) follow(link);
+  else navigationRef.addListener('ready', () => follow(link));
+};
+
+/** All pages, and what lies over them. */
+export class Pages extends Component<{ firstPage: FirstPage }> {
+  componentDidMount() {
+    listenForLinks(whenReady(followLink));
+    AppState.addEventListener('change', reportLastUse);
+    checkAppUpdate();
+  }
+
+  render() {
+    return (
+      <View style={styles.screen}>
+        <NavigationContainer
+          ref={navigationRef}
+          documentTitle={{ enabled: false }}
+          onReady={() => reaction(themeIsBlack, colourStatusBar, { fireImmediately: true })}
+          onStateChange={colourStatusBar}
+        >
+          <PageStack firstPage={this.props.firstPage} />
+        </NavigationContainer>
+        <OverlayHost overlay={Modal} />
+        <OverlayHost overlay={RootTop} />
+        <ToastHost />
+        {process.env.EXPO_PUBLIC_DEBUG_ENTRY === 'yes' && <DebugEntry />}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});
