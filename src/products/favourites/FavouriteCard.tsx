@@ -29,7 +29,7 @@ export const FavouriteCard = memo(function FavouriteCard({ favourite, index, cho
           onPress={() => onChoose(favourite.id)}
         >
           <View style={[styles.box, chosen && styles.chosen]}>
-            {chosen && <Image source={require('@/res/popup/selected.png')} style={styles.tick} />}
+            {chosen && <Image source={require('@/res/popup/selected.png')} />}
           </View>
         </Pressable>
       )}
@@ -52,5 +52,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray_E0E0E0,
   },
   chosen: { backgroundColor: Colors.red_FA0C43 },
-  tick: { tintColor: Colors.white },
 });
