@@ -1,6 +1,7 @@
 import { AppModel } from '@/app/AppModel';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import { StorageUtils } from '@/app/StorageUtils';
+import { Mixture } from '@/products/Mixture';
 import { ProductApi } from '@/products/ProductApi';
 import type { GoodsInfo } from '@/products/records';
 
@@ -10,8 +11,7 @@ const NEWEST = 5;
 export class ProductFeed {
   private readonly key = `home_products_${AppModel.country}`;
   private known: GoodsInfo[] = [];
-  /** Mixes the products, for all pages alike. */
-  private randValue = 0;
+  private mixture = new Mixture();
   /** How often an empty first page may still be asked for again. */
   private triesLeft = 3;
 
@@ -36,12 +36,10 @@ export class ProductFeed {
   };
 
   private async askFirst(): Promise<PageResult<GoodsInfo>> {
-    const randValue = Math.floor(Math.random() * 100);
-    const answer = await this.ask(1, randValue);
-    this.randValue = randValue; // after a failed refresh the old list goes on as it began
+    const answer = await this.ask(1);
     return answer?.list?.length === 0 && this.triesLeft-- > 0 ? this.askFirst() : answer;
   }
 
-  private ask = (page: number, randValue = this.randValue) =>
-    ProductApi.api_good_list({ page, limit: 20, sort: NEWEST, randValue });
+  private ask = (page: number) =>
+    this.mixture.load(page, (randValue) => ProductApi.api_good_list({ page, limit: 20, sort: NEWEST, randValue }));
 }

@@ -9,14 +9,14 @@ import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { renderProductCard } from '../card/HomeListItemView';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import { Mixture } from '../Mixture';
 import { ProductApi } from '../ProductApi';
 import { Sort } from './marketQuery';
 
 /** The products of one category, in another order after each refresh. Links lead here. */
 export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPage'>> {
   private typeId = asNumber(this.props.route.params?.typeId);
-  /** Mixes the products, for all pages alike: 0 at first, then what each refresh draws. */
-  private randValue?: number;
+  private mixture = new Mixture(0);
 
   render() {
     return (
@@ -38,12 +38,8 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPag
     );
   }
 
-  _load = async ({ page }: PageQuery) => {
-    const { typeId, randValue: before } = this;
-    const randValue = page > 1 || before === undefined ? (before ?? 0) : Math.floor(Math.random() * 100);
-    const query = { page, limit: 10, sort: Sort.newest, typeId, randValue };
-    const answer = await ProductApi.api_good_list(query);
-    this.randValue = randValue; // after a failed refresh the old list goes on as it began
-    return answer;
-  };
+  _load = ({ page }: PageQuery) =>
+    this.mixture.load(page, (randValue) =>
+      ProductApi.api_good_list({ page, limit: 10, sort: Sort.newest, typeId: this.typeId, randValue }),
+    );
 }

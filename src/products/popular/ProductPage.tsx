@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -10,6 +10,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
+import { Mixture } from '../Mixture';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
 import { PopularProductView } from './PopularProductView';
@@ -19,14 +20,12 @@ const MIXED = 6;
 
 /** Popular products, to be watched in the carousel or found in the list below it. */
 export class ProductPage extends Component<PageProps<'ProductPage'>> {
-  /** One number gives one order, which all pages of the list keep. */
-  private randValue = 0;
+  private mixture = new Mixture();
   private carousel = createRef<PopularProductView>();
 
   render() {
     return (
       <View style={styles.page}>
-        <StatusBar barStyle="light-content" />
         <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
         <LList
           dark
@@ -55,10 +54,8 @@ export class ProductPage extends Component<PageProps<'ProductPage'>> {
     );
   }
 
-  _load = ({ page }: PageQuery) => {
-    if (page === 1) this.randValue = Math.floor(Math.random() * 100);
-    return ProductApi.api_good_list({ page, limit: 10, sort: MIXED, randValue: this.randValue });
-  };
+  _load = ({ page }: PageQuery) =>
+    this.mixture.load(page, (randValue) => ProductApi.api_good_list({ page, limit: 10, sort: MIXED, randValue }));
 }
 
 const renderProduct = ({ item, index }: { item: GoodsInfo; index: number }) => (
