@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import { answer } from './answer';
-import type { Control } from './Control';
-import type { Api } from './session';
+import { answer } from '../answer';
+import type { Control } from '../Control';
+import type { Api } from '../session';
 
 /** What the application itself asks, whoever uses it. */
 export function common(control: Control) {

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { AppDialogItem, RewardActivityInfo } from '@/home/records';
-import { answer, answerPage, Refusal } from './answer';
-import { type Api, signedIn } from './session';
-import type { Person } from './world/Person';
-import { DAY } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage, Refusal } from '../answer';
+import { type Api, signedIn } from '../session';
+import type { Person } from '../world/Person';
+import { DAY } from '../world/time';
+import type { World } from '../world/World';
 
 const ACTIVITY = 1;
 const OVER = 2;

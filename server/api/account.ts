@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { ReceiveApply } from '@/products/records';
-import { answer, answerPage, Refusal } from './answer';
-import { type Api, signedIn, signIn } from './session';
-import type { Person } from './world/Person';
-import { formatTime } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage, Refusal } from '../answer';
+import { type Api, signedIn, signIn } from '../session';
+import type { Person } from '../world/Person';
+import { formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 /** Testers sign in with the WhatsApp number of any creator and one of these. */
 const PASSWORD = '123456';

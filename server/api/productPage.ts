@@ -1,13 +1,13 @@
 import { type Context, Hono } from 'hono';
 import type { BrokerageRate, GoodsCollect, HotUser } from '@/products/records';
-import { answer, answerPage, Refusal } from './answer';
-import { type Api, signedIn } from './session';
-import { detailsOf } from './world/details';
-import type { Person } from './world/Person';
-import { shuffle } from './world/random';
-import { filtered } from './world/selection';
-import { DAY, formatTime } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage, Refusal } from '../answer';
+import { type Api, signedIn } from '../session';
+import { detailsOf } from '../world/details';
+import type { Person } from '../world/Person';
+import { shuffle } from '../world/random';
+import { filtered } from '../world/selection';
+import { DAY, formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 /** All about one product, and whose favourite it is. */
 export function productPage(world: World) {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { answer } from './answer';
-import type { Api } from './session';
+import { answer } from '../answer';
+import type { Api } from '../session';
 
 /** The community of both countries. */
 export function community() {

@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
 import type { MainCategory, PriceBand, SelectedCategory } from '@/aitools/records';
 import { NO_LIMIT } from '@/app/tools/noLimit';
-import { answer } from './answer';
-import { type Api, signedIn } from './session';
-import type { Person } from './world/Person';
-import type { World } from './world/World';
+import { answer } from '../answer';
+import { type Api, signedIn } from '../session';
+import type { Person } from '../world/Person';
+import type { World } from '../world/World';
 
 /** Where one price band ends and the next begins, as the server counts money. */
 const BOUNDS = { ID: [50_000, 100_000, 250_000], TH: [10_000, 30_000, 80_000] };
 
 /** The categories that creators can follow, and those that each of them does. */
-export function categories({ country, categories }: World) {
+export function aitools({ country, categories }: World) {
   const bounds = BOUNDS[country];
   const priceList = [0, ...bounds].map(
     (minPrice, index): PriceBand => ({ minPrice, maxPrice: bounds[index] ?? NO_LIMIT }),

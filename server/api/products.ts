@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import type { AIProduct, RecommendGoods } from '@/products/records';
-import { answer, answerPage } from './answer';
-import type { Api } from './session';
-import { detailsOf } from './world/details';
-import type { MarketEntry } from './world/market';
-import { shuffle, spread } from './world/random';
-import { filtered, sorted } from './world/selection';
-import { DAY, formatTime } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage } from '../answer';
+import type { Api } from '../session';
+import { detailsOf } from '../world/details';
+import type { MarketEntry } from '../world/market';
+import { shuffle, spread } from '../world/random';
+import { filtered, sorted } from '../world/selection';
+import { DAY, formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 /** The marketplace: its products by category, search, filter and rank. */
 export function products(world: World) {

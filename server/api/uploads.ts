@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { answer, Refusal } from './answer';
-import { type Api, signedIn } from './session';
+import { answer, Refusal } from '../answer';
+import { type Api, signedIn } from '../session';
 
 /** The store for the pictures that creators send. */
 export function uploads() {

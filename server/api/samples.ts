@@ -1,11 +1,11 @@
 import { type Context, Hono } from 'hono';
 import type { CreatorStatus, GoodsInfo, GoodsSku, ReceiveApply, SampleOrder } from '@/products/records';
-import { answer, answerPage, Refusal } from './answer';
-import { type Api, signedIn } from './session';
-import { detailsOf, entryOfSku } from './world/details';
-import type { Person } from './world/Person';
-import { formatTime } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage, Refusal } from '../answer';
+import { type Api, signedIn } from '../session';
+import { detailsOf, entryOfSku } from '../world/details';
+import type { Person } from '../world/Person';
+import { formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 /** What each number of `status` asks for. */
 const STATUSES: ((apply: ReceiveApply) => unknown)[] = [

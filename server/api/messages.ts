@@ -1,11 +1,11 @@
 import { type Context, Hono } from 'hono';
 import type { MessageItem } from '@/account/records';
-import { answer, answerPage } from './answer';
-import { type Api, signedIn } from './session';
-import { readContent } from './world/catalogue';
-import type { Person } from './world/Person';
-import { formatTime } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage } from '../answer';
+import { type Api, signedIn } from '../session';
+import { readContent } from '../world/catalogue';
+import type { Person } from '../world/Person';
+import { formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 type Texts = Pick<MessageItem, 'title' | 'content'>;
 type Message = { kind: string } & Record<'id' | 'th' | 'en', Texts>;

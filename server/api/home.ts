@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
-import { answer, answerPage } from './answer';
-import type { Api } from './session';
-import { catalogue, readContent } from './world/catalogue';
-import type { Person } from './world/Person';
-import type { SampleCountry, World } from './world/World';
+import { answer, answerPage } from '../answer';
+import type { Api } from '../session';
+import { catalogue, readContent } from '../world/catalogue';
+import type { Person } from '../world/Person';
+import type { SampleCountry, World } from '../world/World';
 
 type Banner = { file: string; country: string; 'leads to': string };
 

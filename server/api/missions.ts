@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 import { type JoinedTask, TARGETED, type Task } from '@/missions/records';
-import { answer, answerPage, Refusal } from './answer';
-import { type Api, signedIn } from './session';
-import { makeCampaigns } from './world/campaigns';
-import type { Person } from './world/Person';
-import { DAY, formatTime } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage, Refusal } from '../answer';
+import { type Api, signedIn } from '../session';
+import { makeCampaigns } from '../world/campaigns';
+import type { Person } from '../world/Person';
+import { DAY, formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 /** What campaigns are sorted by, in the order of the codes that the application sends. */
 const ORDERS: ((task: Task) => number)[] = [

@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono';
 import type { LowerUserInfo } from '@/team/records';
-import { answer, answerPage } from './answer';
-import { type Api, signedIn } from './session';
-import { asLeader, asMember, salesOf, teamOf, teamRevenue } from './world/teamRecords';
-import { DAY } from './world/time';
-import type { World } from './world/World';
+import { answer, answerPage } from '../answer';
+import { type Api, signedIn } from '../session';
+import { asLeader, asMember, salesOf, teamOf, teamRevenue } from '../world/teamRecords';
+import { DAY } from '../world/time';
+import type { World } from '../world/World';
 
 /** A creator's team and what its members sell. */
 export function team({ people }: World) {

@@ -1,0 +1,35 @@
+import { Hono } from 'hono';
+import type { Control } from '../Control';
+import type { Api } from '../session';
+import type { World } from '../world/World';
+import { account } from './account';
+import { activities, dialogs } from './activities';
+import { addresses } from './addresses';
+import { aitools } from './aitools';
+import { common } from './common';
+import { home } from './home';
+import { messages } from './messages';
+import { missions } from './missions';
+import { productPage } from './productPage';
+import { products } from './products';
+import { samples } from './samples';
+import { team } from './team';
+import { uploads } from './uploads';
+
+/** Every call of one country's server. */
+export const countryApi = (world: World, control: Control) =>
+  new Hono<Api>()
+    .route('/api', common(control))
+    .route('/api', account(world))
+    .route('/api/addr', addresses(world))
+    .route('/api', messages(world))
+    .route('/api', home(world))
+    .route('/api', activities(world))
+    .route('/app', dialogs(world))
+    .route('/api', missions(world))
+    .route('/api/oss', uploads())
+    .route('/api', aitools(world))
+    .route('/api', products(world))
+    .route('/api', productPage(world))
+    .route('/api', samples(world))
+    .route('/api', team(world));
