@@ -146,8 +146,9 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     LoadingToast.hide();
     if (answer instanceof RequestFailure && answer.code === -1) return this.setState({ networkError: true });
     const data = answer instanceof RequestFailure ? undefined : asProduct(answer);
-    if (data) this.setState({ data });
-    else this.props.navigation.replace('EmptyPage');
+    if (data) return this.setState({ data });
+    this.closed = true; // a call that this one has overtaken ends too
+    this.props.navigation.replace('EmptyPage');
   };
 
   _loadSimilar = async (query: PageQuery) => {
