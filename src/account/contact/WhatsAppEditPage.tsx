@@ -1,5 +1,5 @@
 import { AccountApi } from '@/account/AccountApi';
-import { CallingCode } from '@/account/address/CallingCode';
+import { CallingCode } from '@/addresses/CallingCode';
 import { getImageRes } from '@/app/country/CountryImages';
 import { getValueByKey } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { readAddress } from '@/account/address/addressText';
+import { readAddress } from '@/addresses/addressText';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';

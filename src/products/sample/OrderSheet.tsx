@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AddressApi } from '@/account/address/AddressApi';
-import { addrFromJson } from '@/account/address/addressText';
-import type { AddressRecord } from '@/account/address/records';
+import { AddressApi } from '@/addresses/AddressApi';
+import { addrFromJson } from '@/addresses/addressText';
+import type { AddressRecord } from '@/addresses/records';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { BButton } from '@/ui/buttons/BButton';

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import type { AddressRecord } from '@/account/address/records';
+import type { AddressRecord } from '@/addresses/records';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import { AddressApi } from '@/account/address/AddressApi';
+import { AddressApi } from '@/addresses/AddressApi';
 
 /** Where a sample goes unless the user says otherwise: to the default address, or else to the first. Null without any. */
 export async function findAddress() {
