@@ -1,6 +1,6 @@
+import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import type { SampleHosts } from '@/platform/samplePhone';
-import { teamRole } from '@/team/role';
 import { World } from './World';
 
 const hosts = { files: 'http://files' } as SampleHosts;

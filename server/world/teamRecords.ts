@@ -1,4 +1,5 @@
-import type { LowerUserInfo, MemberSalesRow, TeamUserInfo, UpperUserInfo } from '@/team/records';
+import type { TeamUserInfo } from '@/income/records';
+import type { LowerUserInfo, MemberSalesRow, UpperUserInfo } from '@/team/records';
 import { type Person, sum } from './Person';
 import { DAY, formatTime } from './time';
 

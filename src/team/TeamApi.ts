@@ -10,7 +10,6 @@ import type {
   MemberSalesRow,
   TeamPage,
   TeamRankItem,
-  TeamUserInfo,
   UnbindRequest,
   UpperUserInfo,
 } from './records';
@@ -32,8 +31,6 @@ type Member = { lowerUserId: number };
 
 export const TeamApi = {
   // The user's team among the others
-  api_team_user_info: (query: { filterType: number }) =>
-    HttpHelper.get<TeamUserInfo | null>('/api/team/user_info', query),
   api_team_info: (query: { filterType: number }) =>
     HttpHelper.get<{ gmvEst?: MoneyAmount } | null>('/api/team/info', query),
   api_team_rank_list: (query: PageQuery) => HttpHelper.get<TeamPage<TeamRankItem>>('/api/team/rank_list', query),

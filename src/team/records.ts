@@ -16,25 +16,6 @@ type Profile = {
   categoryTagList: string[];
 };
 
-/** The user's own team: the figures of a period, and how the team stands now. Only period 0 tells the latter reliably. */
-export type TeamUserInfo = IncomeStats & {
-  userName: string;
-  userHead: string;
-  categoryTagList: string[];
-  lowerCount: number;
-  lowerLowerCount: number;
-  /** How many members the team may have; 100000 or more is no limit. */
-  maxLowerCount: number;
-  lastMaxLowerCount: number;
-  /** How often the limit can still be raised on trial. */
-  remainIncreaseCount: number;
-  /** 0 for a team that isn't among the first. */
-  rank: number;
-  statisticalTime: string;
-  /** When the user joined the leader. */
-  bindTime: string;
-} & Partial<Record<`${'excellent' | 'potential' | 'general'}LowerCount`, number>>;
-
 type State = 'Est' | 'Actual';
 
 /** What a member brings the leader, what the member's members do, and what a member two levels down does. */

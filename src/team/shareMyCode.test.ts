@@ -1,10 +1,10 @@
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { openShare } from '@/app/share/openShare';
+import { IncomeApi } from '@/income/IncomeApi';
 import { Modal } from '@/ui/overlays/Modal';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { shareMyCode } from './shareMyCode';
-import { TeamApi } from './TeamApi';
 
 jest.mock('@/app/share/openShare');
 
@@ -23,7 +23,7 @@ test.each<[Partial<UserInfo>, [number, number] | 'no answer', Outcome]>([
   await UserModel.saveUserInfo({ userId: 1, account: 'a1b2c3', ...record });
   const [lowerCount, maxLowerCount] = team;
   const answer = team === 'no answer' ? Promise.reject() : Promise.resolve({ lowerCount, maxLowerCount });
-  jest.spyOn(TeamApi, 'api_team_user_info').mockReturnValue(answer as never);
+  jest.spyOn(IncomeApi, 'getFigures').mockReturnValue(answer as never);
   answer.catch(() => {});
   for (const overlay of [Modal, RootTop]) overlay.hideNoAnimated();
   jest.mocked(openShare).mockClear();

@@ -3,13 +3,13 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { hasAgent, hasLeader, isTopRole } from '@/app/session/role';
 import { getMyShareUrl } from '@/app/share/getMyShareUrl';
 import { openShare } from '@/app/share/openShare';
+import { IncomeApi } from '@/income/IncomeApi';
 import { AlertSheet, showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
-import { hasAgent, hasLeader, isTopRole } from './role';
-import { TeamApi } from './TeamApi';
 
 /** Shares the user's invitation, unless the user's team is full or the user must enter an inviter's code first. */
 export const shareMyCode = oneAtATime(async (page: Page) => {
@@ -25,7 +25,7 @@ export const shareMyCode = oneAtATime(async (page: Page) => {
 
 /** When nobody knows, the user may share. */
 async function isTeamFull() {
-  const team = await LoadingToast.during(TeamApi.api_team_user_info({ filterType: 0 }).catch(() => null));
+  const team = await LoadingToast.during(IncomeApi.getFigures({ filterType: 0 }).catch(() => null));
   return !!team && team.lowerCount >= team.maxLowerCount;
 }
 

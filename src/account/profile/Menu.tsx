@@ -4,13 +4,13 @@ import { Image, StyleSheet } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { goToTollanPage } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
-import { goToTollanPage } from '@/team/role';
 import { UIButton } from '@/ui/buttons/UIButton';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { Card } from './cards/Card';
-import { Look } from './Look';
 import { openOwnPage } from './openOwnPage';
 
 type Row = {

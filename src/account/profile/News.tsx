@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/Colors';
 import { type TickerLine, TickerView } from '@/ui/display/TickerView';
-import { Look } from './Look';
+import { Look } from '@/ui/Look';
 
 /** The newest messages. Their place is always free, so that nothing moves when they arrive. */
 export function News({ lines }: { lines: readonly TickerLine[] }) {

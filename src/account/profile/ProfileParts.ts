@@ -1,13 +1,13 @@
 import { action, makeAutoObservable, observableRef } from 'mobx';
 import { AccountApi } from '@/account/AccountApi';
+import { noticeLevelUp, showLevelUp } from '@/account/level/levelUp';
 import { getMsgInMyPage } from '@/account/message/marquee';
 import type { Page } from '@/app/navigation/Routes';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
+import { hasLeader, teamRole } from '@/app/session/role';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
-import { noticeLevelUp, showLevelUp } from '@/home/welcome/levelUp';
 import type { LowerUserInfo, TeamPage, UpperUserInfo } from '@/team/records';
-import { hasLeader, teamRole } from '@/team/role';
 import { TeamApi } from '@/team/TeamApi';
 import type { TickerLine } from '@/ui/display/TickerView';
 

@@ -7,9 +7,9 @@ import { UserModel } from '@/app/session/UserModel';
 import { gotoService } from '@/app/share/contact';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from './Look';
 import { openOwnPage } from './openOwnPage';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
 import { navigationRef } from '@/app/navigation/NavigationService';
-import { themeIsBlack } from '@/team/role';
+import { themeIsBlack } from '@/app/session/role';
 
 /** Pages with a dark head: the clock and the battery above it are white. */
 const darkPages = new Set<string | undefined>([

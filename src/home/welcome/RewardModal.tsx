@@ -6,9 +6,9 @@ import { Wsize } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { AutoSizeImage } from '@/ui/display/AutoSizeImage';
+import { CloseCross } from '@/ui/overlays/CloseCross';
 import { Modal } from '@/ui/overlays/Modal';
 import type { AppDialogItem } from '../records';
-import { CloseCross } from './CloseCross';
 import { openDialog } from './openDialog';
 
 /** How long a slow picture may hide the way out, in milliseconds. */

@@ -3,10 +3,10 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { CardModal } from '@/ui/overlays/CardModal';
 import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { CardModal } from './CardModal';
 
 export function TollanProUpModal() {
   const showBenefits = () => {

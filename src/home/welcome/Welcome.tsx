@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
+import { noticeLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
@@ -13,7 +14,6 @@ import type { AppDialogItem } from '../records';
 import { countShowing, findDialog } from './dialogs';
 import { greet } from './greet';
 import { findInvitation } from './invitation';
-import { noticeLevelUp } from './levelUp';
 import { loadContacts } from './loadContacts';
 import { openDialog } from './openDialog';
 

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { UpdateGradeModal } from '@/account/level/UpdateGradeModal';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
@@ -10,7 +11,6 @@ import { greet } from './greet';
 import { RewardModal } from './RewardModal';
 import { TargetMissionModal } from './TargetMissionModal';
 import { TollanProUpModal } from './TollanProUpModal';
-import { UpdateGradeModal } from './UpdateGradeModal';
 
 jest.mock('@/platform/clipboard', () => ({ clipboard: { read: jest.fn(), write: jest.fn(async () => {}) } }));
 jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));

@@ -1,13 +1,13 @@
+import { showLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import type { Page } from '@/app/navigation/Routes';
 import { StorageUtils } from '@/app/StorageUtils';
+import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
-import { teamRole } from '@/team/role';
 import { Modal } from '@/ui/overlays/Modal';
 import { countShowing, findDialog } from './dialogs';
 import { findInvitation } from './invitation';
-import { showLevelUp } from './levelUp';
 import { RewardModal } from './RewardModal';
 import { TargetMissionModal } from './TargetMissionModal';
 import { TollanProUpModal } from './TollanProUpModal';

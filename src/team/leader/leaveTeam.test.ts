@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import type { TeamUserInfo, UpperUserInfo } from '@/team/records';
-import { TeamApi } from '@/team/TeamApi';
+import { IncomeApi } from '@/income/IncomeApi';
+import type { TeamUserInfo } from '@/income/records';
+import type { UpperUserInfo } from '@/team/records';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
 import { askToLeave } from './leaveTeam';
@@ -16,7 +17,7 @@ test.each([
   [undefined, 'may leave'],
 ])('who joined at %p %s', async (bindTime, outcome) => {
   const answer = bindTime === undefined ? Promise.reject() : Promise.resolve({ bindTime } as TeamUserInfo);
-  jest.spyOn(TeamApi, 'api_team_user_info').mockReturnValue(answer);
+  jest.spyOn(IncomeApi, 'getFigures').mockReturnValue(answer);
   const say = jest.spyOn(Toast, 'info').mockReturnValue(undefined);
   say.mockClear();
   Modal.show({ type: 'leader sheet' } as never);

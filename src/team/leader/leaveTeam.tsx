@@ -6,6 +6,7 @@ import { I18n } from '@/app/I18n';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { parseTime } from '@/app/tools/dates';
 import { fillIn } from '@/app/tools/texts';
+import { IncomeApi } from '@/income/IncomeApi';
 import type { UpperUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import { BButton } from '@/ui/buttons/BButton';
@@ -23,7 +24,7 @@ const TOO_EARLY = 110502;
 
 /** Asks whether the user really wants to leave the team, unless they have only just joined it. */
 export const askToLeave = oneAtATime(async (leader: UpperUserInfo) => {
-  const request = TeamApi.api_team_user_info({ filterType: 0 });
+  const request = IncomeApi.getFigures({ filterType: 0 });
   const team = await LoadingToast.during(request.catch(() => null)); // the server checks it too
   if (!Modal.element) return; // the user has closed the sheet meanwhile
   if (parseTime(team?.bindTime).add(DAYS, 'day').isAfter(dayjs())) return Toast.info(I18n.t('team.lessThanThirty'));

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Look } from '../Look';
+import { Look } from '@/ui/Look';
 
 /** What belongs together on the profile lies on one card. */
 export function Card({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {

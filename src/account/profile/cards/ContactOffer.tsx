@@ -2,13 +2,13 @@ import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { isTopRole } from '@/app/session/role';
 import { usesLine } from '@/app/share/contact';
-import { isTopRole } from '@/team/role';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 import { OfferCard } from './OfferCard';
 
 const pictures = {

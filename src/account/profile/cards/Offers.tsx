@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
+import { showFillInviteCode } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { usesLine } from '@/app/share/contact';
 import { isEmptyStr } from '@/app/tools/texts';
 import { FillInviteCode } from '@/team/FillInviteCode';
-import { showFillInviteCode } from '@/team/role';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
 import { ContactOffer } from './ContactOffer';

@@ -6,10 +6,10 @@ import { AgentSheet } from '@/team/AgentSheet';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
+import { Look } from '@/ui/Look';
 import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 
 /** The agent who looks after the user, and how to reach them. */
 export function AgentChip({ agent }: { agent: ISInfo }) {

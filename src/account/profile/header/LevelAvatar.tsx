@@ -7,9 +7,9 @@ import { levelBean } from '@/app/tools/levels';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 import { LevelRing } from './LevelRing';
 
 const SIZE = 84;

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { Image } from 'react-native';
-import type { TeamRole } from '@/team/role';
-import { Look } from '../Look';
+import type { TeamRole } from '@/app/session/role';
+import { Look } from '@/ui/Look';
 import { shownRole } from '../shownRole';
 
 type Badge = { light: number; dark: number };

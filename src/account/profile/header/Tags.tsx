@@ -3,9 +3,9 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 
 /** What the creator sells: the first category, and the others in a bubble. */
 export function Tags({ tags }: { tags: readonly string[] }) {

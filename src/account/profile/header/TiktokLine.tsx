@@ -4,9 +4,9 @@ import { I18n } from '@/app/I18n';
 import { isEmptyStr } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 import { openOwnPage } from '../openOwnPage';
 import { RoleBadge } from './RoleBadge';
 

@@ -6,12 +6,12 @@ import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LeaderSheet } from '@/team/leader/LeaderSheet';
 import { Avatar } from '@/ui/display/Avatar';
+import { Look } from '@/ui/Look';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 import type { ProfileParts } from '../ProfileParts';
 import { PillButton } from './PillButton';
 

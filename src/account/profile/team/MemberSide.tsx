@@ -2,15 +2,15 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { goToTollanPage, isTopRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import type { LowerUserInfo, TeamPage } from '@/team/records';
-import { goToTollanPage, isTopRole } from '@/team/role';
 import { shareMyCode } from '@/team/shareMyCode';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { Look } from '../Look';
 import { Invitation } from './Invitation';
 import { PillButton } from './PillButton';
 

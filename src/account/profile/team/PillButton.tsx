@@ -2,8 +2,8 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
-import { Look } from '../Look';
 
 type Props = { title: string; outlined?: boolean; onPress: () => void };
 

@@ -6,7 +6,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
-import { hasAgent, hasLeader, isTopRole } from '@/team/role';
+import { hasAgent, hasLeader, isTopRole } from '@/app/session/role';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';

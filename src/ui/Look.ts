@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { Colors } from '@/ui/Colors';
+import { Colors } from './Colors';
 
 const light = {
   isDark: false,

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { UserModel } from '@/app/session/UserModel';
 import { isNotEmptyStr } from '@/app/tools/texts';
+import { UserModel } from './UserModel';
 
 export type TeamRole = 'Dervan' | 'Marbel' | 'Tollan Pro' | 'Tollan' | 'Wenlo';
 

@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
-import { Colors } from '@/ui/Colors';
-import { Modal } from '@/ui/overlays/Modal';
-import { Styles } from '@/ui/Styles';
-import { Text } from '@/ui/Text';
+import { Colors } from '../Colors';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
 import { CloseCross } from './CloseCross';
+import { Modal } from './Modal';
 
 type Props = { picture: number; title: string; children: ReactNode };
 

@@ -1,6 +1,6 @@
-import type { UserInfo } from '@/app/session/UserInfo';
-import { UserModel } from '@/app/session/UserModel';
 import { showFillInviteCode, type TeamRole, teamRole, themeIsBlack } from './role';
+import type { UserInfo } from './UserInfo';
+import { UserModel } from './UserModel';
 
 const signIn = (record: Partial<UserInfo>) => {
   UserModel.saveToken('token');

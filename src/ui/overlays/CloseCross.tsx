@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Modal } from '@/ui/overlays/Modal';
+import { Modal } from './Modal';
 
 /** Closes a card in the middle of the screen, from below it. */
 export const CloseCross = () => (
