@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import type { AppDialogItem, RewardActivityInfo } from '@/home/records';
+import type { RewardActivityInfo } from '@/activities/records';
+import type { AppDialogItem } from '@/home/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Person } from '../world/Person';

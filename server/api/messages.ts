@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { MessageItem } from '@/account/records';
+import type { MessageItem } from '@/app/messages/MessageApi';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
 import { readContent } from '../world/catalogue';

@@ -1,10 +1,7 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type { LoginResult } from '@/app/session/LoginHelper';
-import type { MessageItem, ScoreRecord } from './records';
-
-/** Which messages: the notifications page lists all, a ticker the unread ones of its kind and place. */
-type MessageQuery = PageQuery & { type?: number; site?: number; readStatus?: 0 };
+import type { ScoreRecord } from './records';
 
 export const AccountApi = {
   api_login_password: (body: { number: string; password: string }) =>
@@ -23,11 +20,4 @@ export const AccountApi = {
   api_update_Line_app: (line: string) => HttpHelper.post('/api/user/update_line', { line }),
 
   api_score_list: (query: PageQuery) => HttpHelper.get<PageResult<ScoreRecord>>('/api/score/list', query),
-
-  api_message_list: (query: MessageQuery) => HttpHelper.get<PageResult<MessageItem>>('/api/message/list', query),
-
-  api_unread_count: () => HttpHelper.get<{ totalCount: number }>('/api/message/unread_count'),
-
-  api_update_read_status: (messageId: number) =>
-    HttpHelper.post('/api/message/update_read_status', { messageId, readStatus: true }),
 };

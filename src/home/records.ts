@@ -1,4 +1,3 @@
-import type { MoneyAmount } from '@/app/tools/money';
 import type { GoodsInfo } from '@/products/records';
 
 /** What greets the user at the start as a dialog, or floats over the home page as an icon. */
@@ -10,26 +9,6 @@ export type AppDialogItem = {
   showCount: number;
   /** Where it leads: `{"action": page, "params": …}`. A "minVersion" in the parameters says who can follow. */
   redirectUrl: string;
-};
-
-/** An activity that rewards sales. Both parts are missing when there is no such activity. */
-export type RewardActivityInfo = {
-  activity?: RewardActivity;
-  /** Missing until the user has registered. */
-  activityUser?: { gmvTarget: MoneyAmount; gmvActual: MoneyAmount; gmvEstimated: MoneyAmount };
-};
-
-export type RewardActivity = {
-  name: string;
-  img: string;
-  imgBackground: string;
-  /** The pictures below the user's figures, before and after the target is reached. */
-  imgUnfinished: string;
-  imgFinished: string;
-  imgRule: string;
-  /** Whether it is too late to register. */
-  isActivityEnd: boolean;
-  award: MoneyAmount;
 };
 
 /** A creator to look up to. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { MessageItem } from '@/account/records';
 import { I18n } from '@/app/I18n';
+import type { MessageItem } from '@/app/messages/MessageApi';
 import { formatDate } from '@/app/tools/dates';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';

@@ -1,8 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountApi } from '@/account/AccountApi';
-import type { MessageItem } from '@/account/records';
 import { I18n } from '@/app/I18n';
+import { MessageApi, type MessageItem } from '@/app/messages/MessageApi';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { safeBottom } from '@/app/ScreenMetrics';
@@ -19,7 +18,7 @@ export class MessagePage extends Component<PageProps<'Message'>> {
       <View style={styles.page}>
         <NavBar title={I18n.t('my.notification')} />
         <LList
-          api={AccountApi.api_message_list}
+          api={MessageApi.list}
           navigation={this.props.navigation}
           noType="no_message"
           renderItem={this._renderMessage}

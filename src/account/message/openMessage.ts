@@ -1,11 +1,11 @@
-import type { MessageItem } from '@/account/records';
 import { ActivityApi } from '@/activities/ActivityApi';
+import type { MessageItem } from '@/app/messages/MessageApi';
+import { markRead } from '@/app/messages/markRead';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { needsUpgrade } from '@/app/navigation/needsUpgrade';
 import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { markRead } from './markRead';
 
 /** Follows a message's link, and marks it read. One that needs a newer application stays unread until then. */
 export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, page: Page) {

@@ -1,7 +1,7 @@
 import { action, makeAutoObservable, observableRef } from 'mobx';
-import { AccountApi } from '@/account/AccountApi';
 import { noticeLevelUp, showLevelUp } from '@/account/level/levelUp';
-import { getMsgInMyPage } from '@/account/message/marquee';
+import { MessageApi } from '@/app/messages/MessageApi';
+import { unreadLines } from '@/app/messages/unreadLines';
 import type { Page } from '@/app/navigation/Routes';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, teamRole } from '@/app/session/role';
@@ -41,10 +41,10 @@ export class ProfileParts {
       }),
       getISInfo(),
       loadTeam(),
-      show(AccountApi.api_unread_count(), ({ totalCount }) => {
+      show(MessageApi.countUnread(), ({ totalCount }) => {
         this.unreadCount = totalCount;
       }),
-      show(getMsgInMyPage(), (news) => {
+      show(unreadLines('profile'), (news) => {
         this.news = news;
       }),
     ]);

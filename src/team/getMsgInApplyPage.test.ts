@@ -1,6 +1,6 @@
-import { AccountApi } from '@/account/AccountApi';
-import { TeamApi } from '@/team/TeamApi';
-import { getMsgInApplyPage } from './marquee';
+import { MessageApi } from '@/app/messages/MessageApi';
+import { getMsgInApplyPage } from './getMsgInApplyPage';
+import { TeamApi } from './TeamApi';
 
 /** So many creators ask, the first by this name. */
 const requests = (totalCount: number, userName: string) => ({
@@ -25,6 +25,6 @@ test.each([
 ])('%s', async (_, leaving, joining, lines) => {
   jest.spyOn(TeamApi, 'api_team_unbind_list').mockResolvedValue(requests(leaving, 'Ani') as never);
   jest.spyOn(TeamApi, 'api_team_bind_list').mockResolvedValue(requests(joining, '$& {2}') as never);
-  jest.spyOn(AccountApi, 'api_message_list').mockResolvedValue({ list: [{ content: 'A message' }] } as never);
+  jest.spyOn(MessageApi, 'list').mockResolvedValue({ list: [{ content: 'A message' }] } as never);
   expect((await getMsgInApplyPage()).map(({ title }) => title)).toEqual(lines);
 });
