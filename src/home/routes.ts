@@ -3,7 +3,7 @@ import { CelebrityListPage } from './creators/CelebrityListPage';
 import { TalentSquarePage } from './creators/TalentSquarePage';
 import { HomePage } from './HomePage';
 import { HotListPage } from './ranking/HotListPage';
-import { BlackBarFullScreen } from './tutorial/BlackBarFullScreen';
+import { TutorialPicturePage } from './tutorial/TutorialPicturePage';
 
 export type HomeRoutes = {
   /** A main page. */
@@ -17,7 +17,7 @@ export type HomeRoutes = {
 export const homeRoutes: RouteMap<keyof HomeRoutes> = {
   home: () => HomePage,
   CelebrityList: () => CelebrityListPage,
-  BlackBarFullScreen: () => BlackBarFullScreen,
+  BlackBarFullScreen: () => TutorialPicturePage,
   HotProductListPage: () => HotListPage,
   TalentSquarePage: () => TalentSquarePage,
 };

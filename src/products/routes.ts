@@ -5,12 +5,12 @@ import { ProductDetailPage } from './detail/ProductDetailPage';
 import { MyFavorite } from './favourites/MyFavorite';
 import { CategoryGoodsList } from './market/CategoryGoodsList';
 import { SelectionProductPage } from './market/SelectionProductPage';
-import { ProductPage } from './popular/ProductPage';
+import { PopularPage } from './popular/PopularPage';
 import type { GoodsInfo, ReceiveApply } from './records';
-import { SampelGratis } from './sample/SampelGratis';
+import { SampleRulePage } from './sample/SampleRulePage';
 import { SearchPage } from './search/SearchPage';
 import { SearchResult } from './search/SearchResult';
-import { ShareProductGuide } from './showcase/ShareProductGuide';
+import { ShowcaseGuide } from './showcase/ShowcaseGuide';
 
 export type ProductRoutes = {
   /** Shows `data` until the server has answered. */
@@ -31,9 +31,9 @@ export const productRoutes: RouteMap<keyof ProductRoutes> = {
   GoodDetail: () => ProductDetailPage,
   ApplyList: () => ApplyListPage,
   ApplyListDetail: () => ApplyListDetail,
-  ProductPage: () => ProductPage,
-  SampelGratis: () => SampelGratis,
-  ShareProductGuide: () => ShareProductGuide,
+  ProductPage: () => PopularPage,
+  SampelGratis: () => SampleRulePage,
+  ShareProductGuide: () => ShowcaseGuide,
   MyFavorite: () => MyFavorite,
   SearchPage: () => SearchPage,
   SearchResult: () => SearchResult,

@@ -1,7 +1,7 @@
 import { AppModel } from '@/app/AppModel';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { Modal } from '@/ui/overlays/Modal';
-import { UpdateGradeModal } from './UpdateGradeModal';
+import { LevelUpModal } from './LevelUpModal';
 
 /** Keeps in mind that a refresh of the user's record brought a higher level, so that `showLevelUp` can tell them. */
 export function noticeLevelUp(previous: Partial<UserInfo>, current: UserInfo) {
@@ -14,5 +14,5 @@ export function showLevelUp() {
   const { gradeLevelInfo } = AppModel;
   if (!gradeLevelInfo) return;
   AppModel.setGradeLevelInfo(null);
-  Modal.show(<UpdateGradeModal {...gradeLevelInfo} />, { isCenter: true, enableBackgroundTouchClose: false });
+  Modal.show(<LevelUpModal {...gradeLevelInfo} />, { isCenter: true, enableBackgroundTouchClose: false });
 }

@@ -3,15 +3,15 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { UserModel } from '@/app/session/UserModel';
-import { whetherLoginTiktok } from '@/app/session/whetherLoginTiktok';
 import { copy } from '@/app/share/copy';
 import { getWebCountryLang, withQuery } from '@/app/tools/webAddress';
 import { isAdminPage, webPage } from '@/app/web/adminPages';
 import { WebPage } from '@/app/web/WebPage';
 import { openRedirect, readMessage } from '@/app/web/webMessage';
 import { ProductApi } from '@/products/ProductApi';
-import { CopyProduct } from '@/products/showcase/CopyProduct';
+import { ShowcaseSheet } from '@/products/showcase/ShowcaseSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
 
 /** What a notification leads to: a web page for the signed-in user, which offers products and other pages. */
@@ -42,10 +42,10 @@ export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
   };
 
   _addToShowcase(productLink?: string, id?: string) {
-    if (!productLink || !id || !whetherLoginTiktok()) return;
+    if (!productLink || !id || !checkTiktokName()) return;
     copy(productLink, false);
     const report = () => void ProductApi.api_crawl_campaign_product({ id }).catch(() => {});
-    RootTop.show(<CopyProduct linkUrl={productLink} goodsId={Number(id)} disableActMount confirmCallback={report} />);
+    RootTop.show(<ShowcaseSheet linkUrl={productLink} goodsId={Number(id)} disableActMount confirmCallback={report} />);
   }
 }
 

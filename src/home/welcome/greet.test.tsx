@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { UpdateGradeModal } from '@/account/level/UpdateGradeModal';
+import { LevelUpModal } from '@/account/level/LevelUpModal';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
@@ -48,14 +48,14 @@ test('greets with one thing at a time, in the order of importance', async () => 
 
   AppModel.setActLinkInfo(); // the hall has taken the invitation
   jest.mocked(clipboard.read).mockResolvedValue('');
-  for (const popup of [RewardModal, UpdateGradeModal, TollanProUpModal, TargetMissionModal, undefined])
+  for (const popup of [RewardModal, LevelUpModal, TollanProUpModal, TargetMissionModal, undefined])
     expect(await greeting()).toBe(popup);
 });
 
 test('goes on where the servers and the clipboard fail', async () => {
   jest.mocked(clipboard.read).mockResolvedValue(' null ');
   jest.mocked(HomeApi.getAppDialog).mockRejectedValue(new Error('offline'));
-  expect(await greeting()).toBe(UpdateGradeModal);
+  expect(await greeting()).toBe(LevelUpModal);
 });
 
 test('follows nobody who has left the page, and counts nothing as shown', async () => {

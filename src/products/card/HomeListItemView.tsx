@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { moneyText } from '@/app/tools/money';
+import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsInfo } from '../records';
-import { ShareProductLink } from '../showcase/ShareProductLink';
 import { EarnText } from './EarnText';
 import { GoodsCommissionTag } from './GoodsCommissionTag';
 import { openProduct } from './openProduct';
@@ -45,7 +45,7 @@ export const HomeListItemView = memo(function HomeListItemView(props: Props) {
         {showSevenDSalse ? soldThisWeekText(item) : soldText(item)}
       </Text>
       {!hideAdd && (
-        <UIButton style={styles.add} onPress={() => ShareProductLink(item)}>
+        <UIButton style={styles.add} onPress={() => addToShowcase(item)}>
           <Text style={styles.addText}>{I18n.t('add')}</Text>
         </UIButton>
       )}

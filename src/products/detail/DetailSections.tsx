@@ -12,12 +12,12 @@ import { AffiliateStepsView } from './AffiliateStepsView';
 import { CaseVideoItem } from './CaseVideoItem';
 import { CashBackView } from './CashBackView';
 import { HotTagsView } from './HotTagsView';
-import { HotTweeterRowView } from './HotTweeterRowView';
 import { ProductBanner } from './ProductBanner';
 import { ProductDescView } from './ProductDescView';
 import { ProductTitle } from './ProductTitle';
 import { RoleCommissionCards } from './RoleCommissionCards';
 import { SectionCard } from './SectionCard';
+import { TopSellersRow } from './TopSellersRow';
 
 type Props = {
   data: GoodsInfo;
@@ -39,7 +39,7 @@ export const DetailSections = memo(function DetailSections(props: Props) {
         <ProductTitle data={data} />
         <RoleCommissionCards product={data} brokerageRate={brokerageRate} />
       </View>
-      {hotUserList.length > 0 && <HotTweeterRowView hotUserList={hotUserList} />}
+      {hotUserList.length > 0 && <TopSellersRow hotUserList={hotUserList} />}
       <SectionCard title={I18n.t('goods.afiliasiProcess')} renderRight={renderTutorial()}>
         <AffiliateStepsView />
       </SectionCard>

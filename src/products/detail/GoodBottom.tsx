@@ -6,6 +6,7 @@ import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
 import { safeBottom } from '@/app/ScreenMetrics';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Toast } from '@/ui/overlays/Toast';
@@ -14,7 +15,6 @@ import { Text } from '@/ui/Text';
 import { ProductApi } from '../ProductApi';
 import { DISCONTINUED, type GoodsInfo } from '../records';
 import { SampleButton } from '../sample/SampleButton';
-import { ShareProductLink } from '../showcase/ShareProductLink';
 
 type Props = {
   data: GoodsInfo;
@@ -49,7 +49,7 @@ export class GoodBottom extends Component<Props> {
         <UIButton
           style={[styles.add, isGone && styles.gone]}
           disabled={isGone}
-          onPress={() => ShareProductLink(data, crawlId)}
+          onPress={() => addToShowcase(data, crawlId)}
         >
           <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>
         </UIButton>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { formatFansNum } from '@/app/tools/counts';
+import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
@@ -10,7 +11,6 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { openProduct } from '../card/openProduct';
 import type { RecommendGoods } from '../records';
-import { ShareProductLink } from '../showcase/ShareProductLink';
 import { ProductVideoView } from './ProductVideoView';
 
 export const CARD_WIDTH = (SCREEN_WIDTH * 2) / 3;
@@ -44,7 +44,7 @@ export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: bo
           </View>
         </View>
         <Text style={styles.viral}>{I18n.t('home.component.goViral')}</Text>
-        <UIButton style={styles.add} onPress={() => ShareProductLink(goods)}>
+        <UIButton style={styles.add} onPress={() => addToShowcase(goods)}>
           <Text style={styles.addText}>{I18n.t('add')}</Text>
         </UIButton>
       </View>

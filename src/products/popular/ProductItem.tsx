@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { goodsPrice } from '@/app/tools/money';
+import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -10,7 +11,6 @@ import { Text } from '@/ui/Text';
 import { openProduct } from '../card/openProduct';
 import { soldText } from '../card/productTexts';
 import type { GoodsInfo } from '../records';
-import { ShareProductLink } from '../showcase/ShareProductLink';
 import { CommissionLine } from './CommissionLine';
 
 /** A product in the dark list. */
@@ -26,7 +26,7 @@ export const ProductItem = observer(function ProductItem({ item, index }: { item
         {goodsPrice(item).trim()}
       </Text>
       <Text style={styles.sold}>{soldText(item)}</Text>
-      <UIButton style={styles.add} onPress={() => ShareProductLink(item)}>
+      <UIButton style={styles.add} onPress={() => addToShowcase(item)}>
         <Text style={styles.addText}>{I18n.t('add')}</Text>
       </UIButton>
     </UIButton>

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { UserModel } from '@/app/session/UserModel';
-import { whetherLoginTiktok } from '@/app/session/whetherLoginTiktok';
 import { parseTime } from '@/app/tools/dates';
 import { conversionPoint, sumOf } from '@/app/tools/money';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -58,7 +58,7 @@ export class SampleButton extends Component<Props> {
     const { skuList = [] } = this.props.product;
     const stock = sumOf(...skuList.map(({ sampleStock }) => sampleStock));
     if (stock <= 0) return Toast.info(I18n.t('goods.unEnoughStock'));
-    if (whetherLoginTiktok()) this._verify();
+    if (checkTiktokName()) this._verify();
   };
 
   _verify = async () => {
@@ -101,7 +101,7 @@ export class SampleButton extends Component<Props> {
   _chooseForPoints = () => {
     const { product, onChoose } = this.props;
     const { minGrade = 0 } = product;
-    if (!whetherLoginTiktok()) return;
+    if (!checkTiktokName()) return;
     if ((UserModel.userInfo.grade ?? 0) >= minGrade) return onChoose(false);
     showAlert({
       img: require('@/res/popup/level.png'),

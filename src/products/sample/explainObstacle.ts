@@ -1,6 +1,6 @@
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { askForTiktokName } from '@/app/session/whetherLoginTiktok';
+import { askForTiktokName } from '@/app/session/checkTiktokName';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
 import type { Obstacle } from './EligibilityRun';

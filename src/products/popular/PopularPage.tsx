@@ -4,12 +4,12 @@ import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import { Mixture } from '../Mixture';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
@@ -19,7 +19,7 @@ import { ProductItem } from './ProductItem';
 const MIXED = 6;
 
 /** Popular products, to be watched in the carousel or found in the list below it. */
-export class ProductPage extends Component<PageProps<'ProductPage'>> {
+export class PopularPage extends Component<PageProps<'ProductPage'>> {
   private mixture = new Mixture();
   private carousel = createRef<PopularProductView>();
 

@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AccountApi } from '@/account/AccountApi';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -15,6 +14,7 @@ import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
+import { AccountApi } from '../AccountApi';
 import { Agreement } from './Agreement';
 import { Consequences } from './Consequences';
 
@@ -26,7 +26,7 @@ const obstacles: Record<number, { text: TextKey; page: 'TakeOrderList' | 'ApplyL
 };
 
 /** Deletes the user's account, once they know what that means. */
-export class LogoutPage extends Component<PageProps<'LogoutPage'>> {
+export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
   state = { isAgree: false };
 
   render() {

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 
 /** Shows in one long picture how a product gets into the showcase. */
-export function ShareProductGuide() {
+export function ShowcaseGuide() {
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t('home.component.submission')} />

@@ -25,7 +25,7 @@ type Props = {
 };
 
 /** The last step to the showcase: TikTok's own page, where the copied link is pasted. */
-export function CopyProduct({ linkUrl, goodsId, callback, disableActMount, confirmCallback }: Props) {
+export function ShowcaseSheet({ linkUrl, goodsId, callback, disableActMount, confirmCallback }: Props) {
   const openTiktok = () => {
     TikTokHelper.openTiktokAppSchema(addProductLink);
     if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(callback, () => {});

@@ -9,7 +9,7 @@ import { NavBar } from '@/ui/NavBar';
 const TUTORIAL = 1;
 
 /** A long picture that explains how to apply for affiliation. Only links lead here, and they know how long it is. */
-export function BlackBarFullScreen({ route }: PageProps<'BlackBarFullScreen'>) {
+export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) {
   const [width = 0, height = 0] = [asNumber(route.params?.width), asNumber(route.params?.height)];
   const hasSize = width > 0 && height > 0;
   const hasTitle = hasSize && asNumber(route.params?.imgType) === TUTORIAL;

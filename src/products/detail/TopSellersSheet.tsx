@@ -12,7 +12,7 @@ import type { HotUser } from '../records';
 const SHOWN = 20;
 
 /** The sheet with the best sellers of a product. */
-export function TweeterListView({ hotUserList }: { hotUserList: HotUser[] }) {
+export function TopSellersSheet({ hotUserList }: { hotUserList: HotUser[] }) {
   return (
     <Sheet title={I18n.t('goods.bestSale')}>
       <ScrollView style={styles.list}>

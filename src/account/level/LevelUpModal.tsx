@@ -9,7 +9,7 @@ import { Text } from '@/ui/Text';
 /** Each level brings as much more cashback, in percent. */
 const STEP = 10;
 
-export const UpdateGradeModal = ({ oldGrade, newGrade }: GradeLevelInfo) => (
+export const LevelUpModal = ({ oldGrade, newGrade }: GradeLevelInfo) => (
   <CardModal picture={require('@/res/popup/level.png')} title={`${I18n.t('my.aboard', { name: newGrade })} !`}>
     <Text style={styles.caption}>{I18n.t('my.cashbackVantaro')}</Text>
     <View style={Styles.row}>

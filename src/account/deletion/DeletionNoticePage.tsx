@@ -21,7 +21,7 @@ const notice: Paragraph[] = [
 ];
 
 /** What the deletion of an account means, in full. */
-export function LogoutRulePage() {
+export function DeletionNoticePage() {
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t('my.deleteNotify')} />

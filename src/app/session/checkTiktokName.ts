@@ -1,14 +1,14 @@
-import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { I18n } from '../I18n';
 import { LoginHelper } from './LoginHelper';
 import { UserModel } from './UserModel';
 
 /**
  * Whether the user is signed in and has a TikTok name, without which nothing can be added to a showcase.
- * If not, they are led to what is missing: `if (!whetherLoginTiktok()) return;`
+ * If not, they are led to what is missing: `if (!checkTiktokName()) return;`
  */
-export function whetherLoginTiktok() {
+export function checkTiktokName() {
   if (!LoginHelper.checkLogin()) return false;
   if (UserModel.userInfo.tiktok) return true;
   askForTiktokName();

@@ -8,7 +8,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** Explains free samples, and the points that pay for others. */
-export function SampelGratis() {
+export function SampleRulePage() {
   return (
     <>
       <NavBar title={I18n.t('goods.freeSampleRule')} />

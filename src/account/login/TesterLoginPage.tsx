@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
-import { AccountApi } from '@/account/AccountApi';
 import { AppModel } from '@/app/AppModel';
 import { getValueByKey } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
@@ -15,6 +14,7 @@ import { Colors } from '@/ui/Colors';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
+import { AccountApi } from '../AccountApi';
 import { CountryRow } from './CountryRow';
 import { completePhone } from './completePhone';
 import { LoginHeading } from './LoginHeading';
@@ -27,7 +27,7 @@ const TEST_PASSWORD = __DEV__ ? process.env.EXPO_PUBLIC_TEST_PASSWORD : undefine
 
 /** The sign-in of testers and reviewers, who have no TikTok account: with a phone number and a password. */
 @observer
-export class LoginPage extends Component<PageProps<'LoginTest'>> {
+export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
   state = { phone: '', password: (!AppModel.reviewing && TEST_PASSWORD) || '', showPassword: false };
 
   render() {

@@ -7,14 +7,14 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { HotUser } from '../records';
-import { TweeterListView } from './TweeterListView';
+import { TopSellersSheet } from './TopSellersSheet';
 
 const SHOWN = 5;
 
 /** The faces of those who sell the product best. A tap lists them. */
-export function HotTweeterRowView({ hotUserList }: { hotUserList: HotUser[] }) {
+export function TopSellersRow({ hotUserList }: { hotUserList: HotUser[] }) {
   return (
-    <UIButton style={styles.row} onPress={() => Modal.show(<TweeterListView hotUserList={hotUserList} />)}>
+    <UIButton style={styles.row} onPress={() => Modal.show(<TopSellersSheet hotUserList={hotUserList} />)}>
       <Text style={styles.title}>{I18n.t('goods.bestSale')}</Text>
       <View style={styles.faces}>
         {hotUserList.slice(0, SHOWN).map(({ userHead }, index) => (
