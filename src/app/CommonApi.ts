@@ -3,10 +3,14 @@ import { HttpHelper } from './http/HttpHelper';
 export type Banner = { imgUrl: string; linkUrl: string };
 
 /** The newest versions, and the oldest ones that still work. `id` holds the news, a line each. */
-export type AppVersions = Partial<
-  Record<`${'android' | 'ios'}${'Version' | 'MinVersion'}`, string> &
-    Record<`${'android' | 'ios'}UpdateContent`, { id?: string }>
->;
+export type AppVersions = {
+  androidVersion?: string;
+  androidMinVersion?: string;
+  androidUpdateContent?: { id?: string };
+  iosVersion?: string;
+  iosMinVersion?: string;
+  iosUpdateContent?: { id?: string };
+};
 
 /** General questions, of no feature in particular. */
 export const CommonApi = {

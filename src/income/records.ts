@@ -1,27 +1,84 @@
 import type { MoneyAmount } from '@/app/tools/money';
 
-/** Estimated: from paid orders. Actual: from completed ones. */
-type State = 'Est' | 'Actual';
-/** The user, the user's members, and their members. */
-type Team = 'lower' | 'lowerLower';
+/**
+ * A creator's figures of one period. "Est" comes from paid orders, "Actual" from completed ones; "lower" is the team,
+ * "lowerLower" the members' own members. Those ending in "Prev" are of the period before.
+ */
+export type IncomeStats = {
+  // What the user earns: by sales, campaigns and activities
+  salesCoinEst?: MoneyAmount;
+  salesCoinEstPrev?: MoneyAmount;
+  salesCoinActual?: MoneyAmount;
+  salesCoinActualPrev?: MoneyAmount;
+  taskCoinEst?: MoneyAmount;
+  taskCoinEstPrev?: MoneyAmount;
+  taskCoinActual?: MoneyAmount;
+  taskCoinActualPrev?: MoneyAmount;
+  activityCoin?: MoneyAmount;
+  activityCoinPrev?: MoneyAmount;
 
-type Amounts =
-  | `${'sales' | 'task'}Coin${State}`
-  | 'activityCoin'
-  /** What the user earns by the members, and by the members' members. */
-  | `${'team' | 'partner'}${'Sales' | 'Task'}Coin${State}`
-  /** What was sold. */
-  | `${'gmv' | `${Team}Gmv`}${State}`;
+  // What the user earns by the members' sales and campaigns
+  teamSalesCoinEst?: MoneyAmount;
+  teamSalesCoinEstPrev?: MoneyAmount;
+  teamSalesCoinActual?: MoneyAmount;
+  teamSalesCoinActualPrev?: MoneyAmount;
+  teamTaskCoinEst?: MoneyAmount;
+  teamTaskCoinEstPrev?: MoneyAmount;
+  teamTaskCoinActual?: MoneyAmount;
+  teamTaskCoinActualPrev?: MoneyAmount;
 
-type Counts =
-  | `${'sales' | 'order' | 'product'}Quantity`
-  | `${Team}${'Sales' | 'Order' | 'Product'}Quantity`
-  /** How many members sold something, and how many were last seen in the last 7 days, in the last 28, and before. */
-  | `${Team}SalesUserCount`
-  | `lower${'Active' | 'Losting' | 'Losted'}UserCount`;
+  // The same by the members' members
+  partnerSalesCoinEst?: MoneyAmount;
+  partnerSalesCoinEstPrev?: MoneyAmount;
+  partnerSalesCoinActual?: MoneyAmount;
+  partnerSalesCoinActualPrev?: MoneyAmount;
+  partnerTaskCoinEst?: MoneyAmount;
+  partnerTaskCoinEstPrev?: MoneyAmount;
+  partnerTaskCoinActual?: MoneyAmount;
+  partnerTaskCoinActualPrev?: MoneyAmount;
 
-/** A creator's figures of one period. Those ending in "Prev" are of the period before. */
-export type IncomeStats = Partial<Record<Amounts | Counts | `${Amounts | Counts}Prev`, MoneyAmount>>;
+  // What buyers paid
+  gmvEst?: MoneyAmount;
+  gmvEstPrev?: MoneyAmount;
+  lowerGmvEst?: MoneyAmount;
+  lowerGmvEstPrev?: MoneyAmount;
+  lowerLowerGmvEst?: MoneyAmount;
+  lowerLowerGmvEstPrev?: MoneyAmount;
+  gmvActual?: MoneyAmount;
+  lowerGmvActual?: MoneyAmount;
+  lowerLowerGmvActual?: MoneyAmount;
+
+  // Pieces, orders and different products
+  salesQuantity?: number;
+  salesQuantityPrev?: number;
+  lowerSalesQuantity?: number;
+  lowerSalesQuantityPrev?: number;
+  lowerLowerSalesQuantity?: number;
+  lowerLowerSalesQuantityPrev?: number;
+  orderQuantity?: number;
+  orderQuantityPrev?: number;
+  lowerOrderQuantity?: number;
+  lowerOrderQuantityPrev?: number;
+  lowerLowerOrderQuantity?: number;
+  lowerLowerOrderQuantityPrev?: number;
+  productQuantity?: number;
+  productQuantityPrev?: number;
+  lowerProductQuantity?: number;
+  lowerProductQuantityPrev?: number;
+  lowerLowerProductQuantity?: number;
+  lowerLowerProductQuantityPrev?: number;
+
+  // How many members sold something
+  lowerSalesUserCount?: number;
+  lowerSalesUserCountPrev?: number;
+  lowerLowerSalesUserCount?: number;
+  lowerLowerSalesUserCountPrev?: number;
+
+  // How many members were last seen in the last 7 days, in the last 28, and before
+  lowerActiveUserCount?: number;
+  lowerLostingUserCount?: number;
+  lowerLostedUserCount?: number;
+};
 
 /** The user's own team: the figures of a period, and how the team stands now. Only period 0 tells the latter reliably. */
 export type TeamUserInfo = IncomeStats & {
@@ -40,4 +97,8 @@ export type TeamUserInfo = IncomeStats & {
   statisticalTime: string;
   /** When the user joined the leader. */
   bindTime: string;
-} & Partial<Record<`${'excellent' | 'potential' | 'general'}LowerCount`, number>>;
+  /** How many members sell a lot, something, and little. */
+  excellentLowerCount?: number;
+  potentialLowerCount?: number;
+  generalLowerCount?: number;
+};

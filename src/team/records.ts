@@ -1,6 +1,5 @@
 import type { PageResult } from '@/app/requests/Pager';
 import type { MoneyAmount } from '@/app/tools/money';
-import type { IncomeStats } from '@/income/records';
 
 export type TeamPage<Row> = PageResult<Row> & { totalCount: number };
 
@@ -16,19 +15,35 @@ type Profile = {
   categoryTagList: string[];
 };
 
-type State = 'Est' | 'Actual';
+/** What a member brings the user. */
+type Contributions = {
+  // Those of the user's own team: by their sales and campaigns
+  teamSalesCoinEstToUpper?: MoneyAmount;
+  teamSalesCoinActualToUpper?: MoneyAmount;
+  teamTaskCoinEstToUpper?: MoneyAmount;
+  teamTaskCoinActualToUpper?: MoneyAmount;
+  gmvEstToUpper?: MoneyAmount;
+  salesQuantityToUpper?: number;
+  productQuantityToUpper?: number;
 
-/** What a member brings the leader, what the member's members do, and what a member two levels down does. */
-type Contributions = Partial<
-  Record<
-    | `team${'Sales' | 'Task'}Coin${State}ToUpper`
-    | `${'sales' | 'task' | 'partner'}Coin${State}LowerToUpperUpper`
-    | `partner${'Sales' | 'Task'}Coin${State}ToUpperUpper`
-    | `${'gmvEst' | 'salesQuantity' | 'productQuantity'}${'ToUpper' | 'LowerToUpperUpper'}`
-    | 'gmvEstToUpperUpper',
-    MoneyAmount
-  >
->;
+  // The members of such a member, all together
+  salesCoinEstLowerToUpperUpper?: MoneyAmount;
+  salesCoinActualLowerToUpperUpper?: MoneyAmount;
+  taskCoinEstLowerToUpperUpper?: MoneyAmount;
+  taskCoinActualLowerToUpperUpper?: MoneyAmount;
+  partnerCoinEstLowerToUpperUpper?: MoneyAmount;
+  partnerCoinActualLowerToUpperUpper?: MoneyAmount;
+  gmvEstLowerToUpperUpper?: MoneyAmount;
+  salesQuantityLowerToUpperUpper?: number;
+  productQuantityLowerToUpperUpper?: number;
+
+  // One of those members
+  partnerSalesCoinEstToUpperUpper?: MoneyAmount;
+  partnerSalesCoinActualToUpperUpper?: MoneyAmount;
+  partnerTaskCoinEstToUpperUpper?: MoneyAmount;
+  partnerTaskCoinActualToUpperUpper?: MoneyAmount;
+  gmvEstToUpperUpper?: MoneyAmount;
+};
 
 /** A member of a team. */
 export type LowerUserInfo = Profile &
@@ -55,9 +70,16 @@ export type UpperUserInfo = Profile & {
   unbindStatus?: number;
   /** Whether the user has asked to join this leader. */
   isBinding?: boolean;
-} & Partial<Record<'lowerCount' | 'lowerLowerCount', number>> &
-  Pick<IncomeStats, 'productQuantity' | 'lowerProductQuantity' | 'lowerLowerProductQuantity'> &
-  Pick<IncomeStats, 'gmvEst' | 'lowerGmvEst' | 'lowerLowerGmvEst'>;
+  lowerCount?: number;
+  lowerLowerCount?: number;
+  // What the leader, the members and their members have sold
+  productQuantity?: number;
+  lowerProductQuantity?: number;
+  lowerLowerProductQuantity?: number;
+  gmvEst?: MoneyAmount;
+  lowerGmvEst?: MoneyAmount;
+  lowerLowerGmvEst?: MoneyAmount;
+};
 
 /** A creator who asks to join the user's team. */
 export type BindRequest = Profile & {

@@ -12,8 +12,12 @@ export const levelBean = (grade: number | string | undefined) => beans[grade ?? 
 export const levelProgress = (bean = 0, grade: number | string | undefined) =>
   `${Math.min(100, (100 * bean) / levelBean(grade))}%`;
 
-type Brokerages = Partial<Record<`grade${'One' | 'Two' | 'Three'}Brokerage`, MoneyAmount>>;
-type Rates = Partial<Record<`grade${'One' | 'Two' | 'Three'}RatePct`, number>>;
+type Brokerages = {
+  gradeOneBrokerage?: MoneyAmount;
+  gradeTwoBrokerage?: MoneyAmount;
+  gradeThreeBrokerage?: MoneyAmount;
+};
+type Rates = { gradeOneRatePct?: number; gradeTwoRatePct?: number; gradeThreeRatePct?: number };
 
 /** What a product earns a user of this level, a piece. */
 export const showLevelBrokerage = (goods: Brokerages) => goods[`grade${ownLevel()}Brokerage`];
