@@ -17,8 +17,7 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
     const answer = await fetchJson(url, request);
     if (typeof answer?.code !== 'number') throw new NoAnswer(-1, false);
     log(request.method, url, 200, answer.code);
-    leaveOutNulls(answer.data);
-    return { ...answer, msg: asText(answer.msg) || I18n.t('error.systemErr') };
+    return { ...answer, data: withoutNulls(answer.data), msg: asText(answer.msg) || I18n.t('error.systemErr') };
   } catch (error) {
     const { status, timedOut } = error as NoAnswer;
     log(request.method, url, status, -1);
@@ -26,14 +25,15 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
   }
 }
 
-/** Servers write null for what a record lacks. Only what is undefined gets the defaults that the code gives it. */
-function leaveOutNulls(value: unknown) {
-  if (typeof value !== 'object' || value === null) return;
-  const record = value as Record<string, unknown>;
-  for (const [key, field] of Object.entries(record)) {
-    if (field === null) record[key] = undefined;
-    else leaveOutNulls(field);
-  }
+/**
+ * Servers write null for what a record lacks. Only what is undefined gets the defaults that the code gives it. A null
+ * among a list's items is none.
+ */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
+  if (typeof value !== 'object' || value === null) return value;
+  const fields = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]));
 }
 
 /** Queries, headers, bodies and answers can hold secrets: the log gets none of them. */
