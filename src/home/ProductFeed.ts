@@ -1,6 +1,6 @@
 import { AppModel } from '@/app/AppModel';
+import { keptAnswers } from '@/app/requests/keptAnswers';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
-import { StorageUtils } from '@/app/StorageUtils';
 import { Mixture } from '@/products/Mixture';
 import { ProductApi } from '@/products/ProductApi';
 import type { GoodsInfo } from '@/products/records';
@@ -9,8 +9,10 @@ const NEWEST = 5;
 
 /** The endless products of the home page. At the start they are those of the last time, until the server answers. */
 export class ProductFeed {
-  private readonly key = `home_products_${AppModel.country}`;
+  private readonly name = `all_home_products_${AppModel.country}`;
   private known: GoodsInfo[] = [];
+  /** The products of last time that the user was looking at when the server answered. They stay above the new ones. */
+  private seen: GoodsInfo[] = [];
   private mixture = new Mixture();
   /** How often an empty first page may still be asked for again. */
   private triesLeft = 3;
@@ -19,20 +21,21 @@ export class ProductFeed {
   constructor(private readonly isReading: () => boolean) {}
 
   recall = async () => {
-    const kept = await StorageUtils.get<GoodsInfo[]>(this.key, []);
+    const kept = await keptAnswers.read<GoodsInfo[]>(this.name);
     this.known = Array.isArray(kept) ? kept : [];
     return this.known;
   };
 
   load = async ({ page }: PageQuery) => {
-    if (page > 1) return this.ask(page);
-    const answer = await this.askFirst();
-    const { known } = this;
-    this.known = [];
+    const answer = await (page > 1 ? this.ask(page) : this.askFirst());
     if (!answer?.list) return answer;
-    StorageUtils.keepText(this.key, JSON.stringify(answer.list));
-    // Nothing changes under the user's finger: the new products come after those.
-    return this.isReading() ? { ...answer, list: [...known, ...answer.list] } : answer;
+    if (page === 1) {
+      keptAnswers.write(this.name, answer.list);
+      this.seen = this.isReading() ? this.known : [];
+      this.known = [];
+    }
+    const others = answer.list.filter(({ id }) => this.seen.every((product) => product.id !== id));
+    return { ...answer, list: page > 1 ? others : [...this.seen, ...others] };
   };
 
   private async askFirst(): Promise<PageResult<GoodsInfo>> {

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { GradeLevelInfo } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+
+export type GradeLevelInfo = { oldGrade: number; newGrade: number };
 
 /** Each level brings as much more cashback, in percent. */
 const STEP = 10;

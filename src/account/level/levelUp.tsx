@@ -1,18 +1,23 @@
-import { AppModel } from '@/app/AppModel';
+import { ofUser } from '@/app/session/ofUser';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { Modal } from '@/ui/overlays/Modal';
-import { LevelUpModal } from './LevelUpModal';
+import { type GradeLevelInfo, LevelUpModal } from './LevelUpModal';
+
+/** A level-up that the user hasn't seen yet. */
+const unseen = ofUser((): { levelUp?: GradeLevelInfo } => ({}));
 
 /** Keeps in mind that a refresh of the user's record brought a higher level, so that `showLevelUp` can tell them. */
 export function noticeLevelUp(previous: Partial<UserInfo>, current: UserInfo) {
   const { userId, grade = 0 } = previous;
   if (userId && userId === current.userId && current.grade > grade)
-    AppModel.setGradeLevelInfo({ oldGrade: grade, newGrade: current.grade });
+    unseen().levelUp = { oldGrade: grade, newGrade: current.grade };
 }
 
+export const hasLevelUp = () => Boolean(unseen().levelUp);
+
 export function showLevelUp() {
-  const { gradeLevelInfo } = AppModel;
-  if (!gradeLevelInfo) return;
-  AppModel.setGradeLevelInfo(null);
-  Modal.show(<LevelUpModal {...gradeLevelInfo} />, { isCenter: true, enableBackgroundTouchClose: false });
+  const { levelUp } = unseen();
+  if (!levelUp) return;
+  unseen().levelUp = undefined;
+  Modal.show(<LevelUpModal {...levelUp} />, { isCenter: true, enableBackgroundTouchClose: false });
 }

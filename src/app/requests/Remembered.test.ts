@@ -1,38 +1,81 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import type { UserInfo } from '@/app/session/UserInfo';
+import { UserModel } from '@/app/session/UserModel';
 import { Remembered } from './Remembered';
 
-type Answer = { resolve: (names: string[]) => void; reject: () => void };
+jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
+
+type Answer = { resolve: (names: string[]) => void; reject: (failure: Error) => void };
 
 let answers: Answer[];
-const open = () =>
-  new Remembered<string[]>('names', () => new Promise((resolve, reject) => answers.push({ resolve, reject })));
+const open = (owner: 'user' | 'everybody') =>
+  new Remembered<string[]>(owner, 'names', () => {
+    return new Promise((resolve, reject) => answers.push({ resolve, reject }));
+  });
 const settled = () => new Promise(setImmediate);
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   answers = [];
 });
 
 test('shows the last answer of an earlier run until the next one comes', async () => {
-  const first = open();
-  first.load();
+  open('everybody').load();
   answers[0]?.resolve(['Sinta']);
   await settled();
 
-  const second = open();
-  const loading = second.load();
+  const names = open('everybody');
+  const loading = names.load();
   await settled();
-  expect(second.data).toEqual(['Sinta']);
+  expect(names.data).toEqual(['Sinta']);
 
   answers[1]?.resolve(['Budi']);
   await loading;
-  expect(second.data).toEqual(['Budi']);
+  expect(names.data).toEqual(['Budi']);
 });
 
 test.each([
-  ['keeps what it shows', 'names', { data: ['Budi'], missing: false }],
-  ['says when there is nothing to wait for', 'others', { data: undefined, missing: true }],
-])('after a failure it %s', async (_, name, expected) => {
-  const names = new Remembered<string[]>(name, () => Promise.reject(new Error('offline')));
-  await settled();
-  await expect(names.load()).rejects.toThrow('offline');
+  ['keeps what it shows, though the phone is slower', '["Budi"]', { data: ['Budi'], missing: false }],
+  ['says when there is nothing to wait for', '', { data: undefined, missing: true }],
+])('after a failure it %s', async (_, kept, expected) => {
+  await AsyncStorage.setItem('kept_all_names_ID', kept);
+  const names = open('everybody');
+  const loading = names.load();
+  answers[0]?.reject(new Error('offline'));
+  await expect(loading).rejects.toThrow('offline');
   expect(names).toMatchObject(expected);
+});
+
+describe('what belongs to a user', () => {
+  const signIn = (userId: number) => LoginHelper.afterLogin({ token: `of ${userId}`, user: { userId } as UserInfo });
+
+  beforeEach(() => signIn(1));
+
+  test('is asked for again when another one looks at the same page', async () => {
+    const names = open('user');
+    names.load();
+    answers[0]?.resolve(['of 1']);
+    await settled();
+    expect(names.data).toEqual(['of 1']);
+
+    await signIn(2);
+    expect(names.data).toBeUndefined();
+    answers[1]?.resolve(['of 2']);
+    await settled();
+    expect(names.data).toEqual(['of 2']);
+  });
+
+  test.each([
+    ['before', ['1st answer', 'end']],
+    ['after', ['end', '1st answer']],
+  ])('is gone with the session, though the answer comes %s its end', async (_, order) => {
+    open('user').load();
+    for (const event of order) {
+      if (event === 'end') await UserModel.clearUserInfoAndToken();
+      else answers[0]?.resolve(['mine']);
+      await settled();
+    }
+    expect((await AsyncStorage.getAllKeys()).filter((key) => key.startsWith('kept'))).toEqual([]);
+  });
 });

@@ -1,36 +1,77 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AppModel } from '@/app/AppModel';
-import { StorageUtils } from '@/app/StorageUtils';
+import { ofUser } from '@/app/session/ofUser';
+import { UserModel } from '@/app/session/UserModel';
+import { keptAnswers } from './keptAnswers';
 import { onlyLatest } from './onlyLatest';
+
+/** Everybody may see the same banners, but nobody another one's balance. */
+type Owner = 'user' | 'everybody';
 
 /**
  * What a part of a page shows. Until the server answers, it is what the phone has kept of the last answer, so that
- * the page is never blank. Data of another shape need another name: nobody converts the old ones.
+ * the page is never blank. What belongs to the user starts anew with the next one, also on a page that stays open.
+ * Data of another shape need another name: nobody converts the old ones.
  */
 export class Remembered<Data extends object> {
-  data?: Data = undefined;
+  private readonly answer: () => Answer<Data>;
+  private isWanted = false;
+
+  constructor(owner: Owner, name: string, request: () => Promise<Data>) {
+    const whose = () => (owner === 'user' ? `user_${UserModel.userInfo.userId}` : 'all');
+    const begin = () => {
+      const answer = new Answer(() => `${whose()}_${name}_${AppModel.country}`, request);
+      if (this.isWanted) answer.load().catch(() => {});
+      return answer;
+    };
+    const shared = owner === 'everybody' && begin();
+    this.answer = shared ? () => shared : ofUser(begin);
+  }
+
+  get data() {
+    return this.answer().data;
+  }
+
   /** Whether nothing is known and no answer is on its way. */
-  missing = false;
-
-  private readonly key: string;
-  private readonly request: (before?: Data) => Promise<Data>;
-
-  /** The request learns what it is about to replace. */
-  constructor(name: string, request: (before?: Data) => Promise<Data>) {
-    this.key = `${name}_${AppModel.country}`;
-    this.request = onlyLatest(request);
-    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
-    StorageUtils.get<Data | null>(this.key, null).then(this.recall);
+  get missing() {
+    return this.answer().missing;
   }
 
   /** Asks the server. Fails as the request does, and then shows what it showed before. */
+  load() {
+    const loading = this.answer().load();
+    this.isWanted = true;
+    return loading;
+  }
+}
+
+/** What one user may see. */
+class Answer<Data extends object> {
+  data?: Data = undefined;
+  missing = false;
+
+  private readonly name: string;
+  private readonly request: () => Promise<Data>;
+  private readonly recalled: Promise<void>;
+
+  constructor(
+    private readonly findName: () => string,
+    request: () => Promise<Data>,
+  ) {
+    this.name = findName();
+    this.request = onlyLatest(request);
+    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
+    this.recalled = keptAnswers.read<Data>(this.name).then(this.recall);
+  }
+
   async load() {
     this.missing = false;
     try {
-      const data = await this.request(this.data);
+      const data = await this.request();
       this.receive(data);
       return data;
     } catch (failure) {
+      await this.recalled;
       this.fail();
       throw failure;
     }
@@ -38,7 +79,7 @@ export class Remembered<Data extends object> {
 
   private receive(data: Data) {
     this.data = data;
-    StorageUtils.keepText(this.key, JSON.stringify(data));
+    if (this.name === this.findName()) keptAnswers.write(this.name, data); // nothing of a user who has left
   }
 
   private fail() {

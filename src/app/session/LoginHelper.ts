@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { UserInfo } from './UserInfo';
@@ -7,10 +8,10 @@ import { UserModel } from './UserModel';
 export type LoginResult = { token: string; user: UserInfo };
 
 export const LoginHelper = {
-  /** Begins the session of the user who has just signed in. */
+  /** Begins the session of the user who has just signed in. One that is still open ends. */
   async afterLogin({ token, user }: LoginResult) {
-    await UserModel.saveToken(token);
-    await UserModel.saveUserInfo(user);
+    if (UserModel.token) await UserModel.clearUserInfoAndToken().catch(() => {}); // the new token replaces the old one
+    await runInAction(() => Promise.all([UserModel.saveToken(token), UserModel.saveUserInfo(user)]));
   },
 
   /** Ends the session. An invitation that waited for this user goes with it. */

@@ -25,7 +25,7 @@ const HOME = 1;
 /** The server's banners for one place in the application, turning by themselves. */
 @observer
 export class MyBanner extends Component<Props> {
-  private banners = new Remembered(`banners_${this.props.siteId}`, () => loadBanners(this.props.siteId));
+  private banners = new Remembered('everybody', `banners_${this.props.siteId}`, () => loadBanners(this.props.siteId));
 
   componentDidMount() {
     this.onRefresh();

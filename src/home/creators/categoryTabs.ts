@@ -1,4 +1,4 @@
-import { CategoryModel } from '@/aitools/CategoryModel';
+import { categories } from '@/aitools/categories';
 import { UserModel } from '@/app/session/UserModel';
 
 type Category = { categoryId: number; categoryName: string };
@@ -6,8 +6,9 @@ type Category = { categoryId: number; categoryName: string };
 /** The categories that creators are ranked in: those that the user follows come first. */
 export async function loadCategoryTabs() {
   const { isLogin } = UserModel;
-  await Promise.all([CategoryModel.loadMain(), isLogin && CategoryModel.loadSelected()]);
-  return followedFirst(isLogin ? CategoryModel.selectedCategory : [], CategoryModel.mainCategory);
+  const store = categories();
+  await Promise.all([store.loadMain(), isLogin && store.loadSelected()]);
+  return followedFirst(store.selectedCategory, store.mainCategory);
 }
 
 export function followedFirst(followed: Category[], all: Category[]) {

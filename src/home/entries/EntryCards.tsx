@@ -14,11 +14,11 @@ import { previewBestSellers, previewCreators, previewMarket, previewPicks } from
 /** The ways to products and creators. Rankings are for Indonesia. */
 @observer
 export class EntryCards extends Component {
-  private market = new Remembered('home_market', previewMarket);
-  private picks = new Remembered('home_picks', previewPicks);
+  private market = new Remembered('everybody', 'home_market', previewMarket);
+  private picks = new Remembered('everybody', 'home_picks', previewPicks);
   private rankings = AppModel.country === 'ID' && {
-    bestSellers: new Remembered('home_best_sellers', previewBestSellers),
-    creators: new Remembered('home_creators', previewCreators),
+    bestSellers: new Remembered('everybody', 'home_best_sellers', previewBestSellers),
+    creators: new Remembered('everybody', 'home_creators', previewCreators),
   };
 
   componentDidMount() {

@@ -1,16 +1,18 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
+import { UserModel } from '@/app/session/UserModel';
 import { openRewardDescription } from '@/community/openRewardDescription';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { loadCampaigns } from './loadCampaigns';
+import { askForAnnounced, askForCompleted, askForOpen } from './askForCampaigns';
 import { RewardIntroduction } from './RewardIntroduction';
 import { TaskCard } from './TaskCard';
 import { TaskPlaceholders } from './TaskPlaceholders';
@@ -22,16 +24,21 @@ type Props = { navigation: Page };
 @observer
 export class HomeTaskView extends Component<Props> {
   state = { tab: 0 };
-  private campaigns = new Remembered('home_campaigns', loadCampaigns);
+  private open = new Remembered('user', 'home_open_campaigns', askForOpen);
+  private announced = new Remembered('user', 'home_announced_campaigns', askForAnnounced);
+  private completed = new Remembered('user', 'home_completed_campaigns', askForCompleted);
 
   componentDidMount() {
     this.onRefresh();
+    // Only Indonesia has the community, where campaigns are explained.
+    if (AppModel.country === 'ID' && UserModel.isLogin) succeeds(this.completed.load());
   }
 
   render() {
-    const { data } = this.campaigns;
-    if (!data) return <TaskPlaceholders />;
-    const { open, announced, isNewcomer } = data;
+    const open = this.open.missing ? [] : this.open.data;
+    if (!open) return <TaskPlaceholders />;
+    const announced = this.announced.data ?? [];
+    const isNewcomer = this.completed.data?.length === 0;
     if (open.length + announced.length === 0) return null;
     const tab = announced.length > 0 ? this.state.tab : 0;
     return (
@@ -56,7 +63,7 @@ export class HomeTaskView extends Component<Props> {
   }
 
   onRefresh() {
-    succeeds(this.campaigns.load());
+    for (const campaigns of [this.open, this.announced]) succeeds(campaigns.load());
   }
 
   _explain = () => openRewardDescription(this.props.navigation);

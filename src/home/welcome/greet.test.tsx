@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { LevelUpModal } from '@/account/level/LevelUpModal';
+import { noticeLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { MissionApi } from '@/missions/MissionApi';
 import { clipboard } from '@/platform/clipboard';
@@ -35,7 +37,7 @@ beforeEach(async () => {
   UserModel.userInfo = { userId: 1, bossLowerStatus: true, currentPct: 30 };
   AppModel.setActLinkInfo();
   AppModel.setShowActDialog(true);
-  AppModel.setGradeLevelInfo({ oldGrade: 1, newGrade: 2 });
+  noticeLevelUp({ userId: 1, grade: 1 }, { userId: 1, grade: 2 } as UserInfo);
   jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
   jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list: [dialog] });
   jest.spyOn(MissionApi, 'api_direct_task_list').mockResolvedValue([{ id: 11 }] as never);

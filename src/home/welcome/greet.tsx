@@ -1,4 +1,4 @@
-import { showLevelUp } from '@/account/level/levelUp';
+import { hasLevelUp, showLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import type { Page } from '@/app/navigation/Routes';
 import { StorageUtils } from '@/app/StorageUtils';
@@ -37,7 +37,7 @@ const findReward: Greeting = async (page) => {
   };
 };
 
-const findLevelUp: Greeting = async () => (AppModel.gradeLevelInfo ? showLevelUp : undefined);
+const findLevelUp: Greeting = async () => (hasLevelUp() ? showLevelUp : undefined);
 
 /** Once in a phone's life. */
 const findTollanPro: Greeting = async () => {

@@ -15,7 +15,7 @@ const STEP = CARD_WIDTH * 0.9 + 8;
 @observer
 export class PopularProductView extends Component<{ defaultIndex?: number }> {
   state = { current: Math.max(0, Math.round(this.props.defaultIndex ?? 0)) };
-  private products = new Remembered('popular_products', loadProducts);
+  private products = new Remembered('everybody', 'popular_products', loadProducts);
   private scrolled = new Animated.Value(this.state.current * STEP);
   private strip = createRef<{ scrollTo: (place: { x: number; animated: boolean }) => void }>();
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { ofUser } from '@/app/session/ofUser';
 import { CategoryApi } from './CategoryApi';
 import type { MainCategory, SelectedCategory } from './records';
 
-/** The categories that there are, and those that the user follows: three at most. */
 class CategoryStore {
   mainCategory: MainCategory[] = [];
   selectedCategory: SelectedCategory[] = [];
@@ -31,4 +31,5 @@ class CategoryStore {
   }
 }
 
-export const CategoryModel = new CategoryStore();
+/** The categories that there are, and those that the user follows: three at most. */
+export const categories = ofUser(() => new CategoryStore());

@@ -1,19 +1,19 @@
 import { CategoryApi } from './CategoryApi';
-import { CategoryModel } from './CategoryModel';
+import { categories } from './categories';
 import type { MainCategory, SelectedCategory } from './records';
 
 const food = { categoryId: 1, categoryName: 'Food' };
 
 beforeEach(() => {
-  CategoryModel.setMainCategory([food as MainCategory]);
-  CategoryModel.setSelectedCategory([food as SelectedCategory]);
+  categories().setMainCategory([food as MainCategory]);
+  categories().setSelectedCategory([food as SelectedCategory]);
 });
 
 test('an empty answer is an answer', async () => {
   CategoryApi.getCategoryConfig = async () => [];
   CategoryApi.getCategoryList = async () => ({ list: [] });
-  await Promise.all([CategoryModel.loadMain(), CategoryModel.loadSelected()]);
-  expect(CategoryModel).toMatchObject({ mainCategory: [], selectedCategory: [] });
+  await Promise.all([categories().loadMain(), categories().loadSelected()]);
+  expect(categories()).toMatchObject({ mainCategory: [], selectedCategory: [] });
 });
 
 test.each([
@@ -22,6 +22,6 @@ test.each([
 ])('%s changes nothing', async (_, answer) => {
   CategoryApi.getCategoryConfig = answer;
   CategoryApi.getCategoryList = answer;
-  await Promise.all([CategoryModel.loadMain(), CategoryModel.loadSelected()]);
-  expect(CategoryModel).toMatchObject({ mainCategory: [food], selectedCategory: [food] });
+  await Promise.all([categories().loadMain(), categories().loadSelected()]);
+  expect(categories()).toMatchObject({ mainCategory: [food], selectedCategory: [food] });
 });
