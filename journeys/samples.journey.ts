@@ -32,6 +32,30 @@ test('learns that a product was asked for before', async ({ page, server }) => {
   await expect(page.getByText('has been rejected and cannot be resubmitted within 30 days')).toBeVisible();
 });
 
+test.describe('with many points', () => {
+  test.use({ role: 'marbel' });
+
+  test('finds a sample among the requests that was paid with points, though the answer was lost', async ({
+    page,
+    server,
+  }) => {
+    server.rules.push(marketplace, notEligible);
+    await page.route('**/score_receive', async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await page.getByText('Free sample').click();
+    await page.getByText('Sample Submission Confirmation').click();
+    await page.getByText('Exchange Now').click();
+    await page.getByText('Confirmation of Application').click();
+
+    await expect(page.getByText('Your request may have gone through')).toBeVisible();
+    await expect(page.getByText('Confirmation of Application')).toBeHidden();
+    await page.getByRole('button', { name: 'My sample' }).click();
+    await expect(page.getByText('Alat Pel Putar').last()).toBeVisible();
+  });
+});
+
 test.describe('in Thailand', () => {
   test.use({ country: 'TH', role: 'marbel' });
 

@@ -15,7 +15,7 @@ import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo, GoodsSku } from '../records';
-import { explainRefusal } from './explainRefusal';
+import { explainRefusal, NO_ANSWER } from './explainRefusal';
 import { findAddress } from './findAddress';
 import { OrderSheet } from './OrderSheet';
 import { pointsOf } from './pointsOf';
@@ -88,9 +88,10 @@ export class SampleOrdering extends Component<Props> {
       () => undefined,
       (failure: RequestFailure) => failure,
     );
-    // A refused order for points can be tried again, a free one can't.
-    if (!failure || isFree) this.sheet.hide();
-    if (!failure) updateUserInfo(); // the points may be fewer now
+    const mayHaveArrived = !failure || failure.code === NO_ANSWER;
+    // Only a refused order for points can be sent again as it is: what may have arrived would be paid twice.
+    if (mayHaveArrived || isFree) this.sheet.hide();
+    if (mayHaveArrived) updateUserInfo(); // the points may be fewer now
     if (!this.props.navigation.isFocused()) return;
     if (!failure) return showOrdered();
     explainRefusal(failure.code, isFree);

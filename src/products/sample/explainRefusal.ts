@@ -1,17 +1,17 @@
 import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
 
-const forPoints: Record<number, TextKey> = {
+/** The order may have arrived all the same. */
+export const NO_ANSWER = -1;
+
+const reasons: Record<number, TextKey> = {
   801: 'goods.productDerived',
   802: 'goods.unEnoughStock',
   803: 'goods.sampleNoCoinError',
   804: 'goods.sampleNoLevelError',
-};
-
-const free: Record<number, TextKey> = {
-  [-1]: 'error.netTimeout',
   823: 'goods.productDerived',
   824: 'goods.unEnoughStock',
 };
@@ -25,8 +25,15 @@ const repeated: Record<number, TextKey> = {
 
 /** Tells why a sample can't be ordered. */
 export function explainRefusal(code: number, isFree: boolean) {
-  const text = isFree && repeated[code];
+  if (code === NO_ANSWER) return leadToApplications();
+  const text = repeated[code];
   if (text) showAlert({ title: I18n.t('goods.infomation'), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
-  else if (isFree) Toast.info(I18n.t(free[code] ?? 'goods.accountReviewFailed'));
-  else Toast.info(I18n.t(forPoints[code] ?? 'goods.error'));
+  else Toast.info(I18n.t(reasons[code] ?? (isFree ? 'goods.accountReviewFailed' : 'goods.error')));
 }
+
+const leadToApplications = () =>
+  showAlert({
+    title: I18n.t('error.netTimeout'),
+    text: I18n.t('error.mayHaveArrived'),
+    buttons: [{ title: I18n.t('my.mySample'), onPress: () => NavigationService.navigate('ApplyList') }],
+  });
