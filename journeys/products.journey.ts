@@ -14,14 +14,20 @@ test('keeps a product as a favourite, and lets it go again', async ({ page, serv
   expect(changes.map(({ body }) => body)).toEqual([{ goodsId: 10 }, [expect.any(Number)]]);
 });
 
-test('adds a product to the showcase on TikTok', async ({ page, server }) => {
+test('adds a product to the showcase on TikTok, and reports it once however often TikTok is opened', async ({
+  page,
+  server,
+}) => {
   await page.getByRole('toolbar').getByText('Add').click();
   await expect(page.getByText('https://shop.tiktok.com/view/product/')).toBeVisible();
   await page.getByText('Open TikTok and Add Product').click();
+  await page.waitForTimeout(400); // a quick second tap wouldn't count
+  await page.getByText('Open TikTok and Add Product').click();
+  await expect.poll(() => server.phone.opened).toHaveLength(2);
 
   const reports = () => server.requests.filter(({ path }) => path.endsWith('/mount_goods'));
   await expect.poll(() => reports().map(({ body }) => body)).toEqual([{ goodsId: 10 }]);
-  expect(server.phone.opened).toEqual([expect.stringMatching(/^snssdk1180:\/\/lynxview\?/)]);
+  expect(server.phone.opened[0]).toMatch(/^snssdk1180:\/\/lynxview\?/);
 });
 
 test('learns what is missing for a free sample, and may use points', async ({ page, server }) => {

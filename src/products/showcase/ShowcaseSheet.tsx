@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -20,14 +21,18 @@ type Props = {
   callback?: () => void;
   /** Keeps it from the activities. */
   disableActMount?: boolean;
-  /** Runs with every press on the button that opens TikTok. */
+  /** Runs when TikTok is first opened. */
   confirmCallback?: () => void;
 };
 
 /** The last step to the showcase: TikTok's own page, where the copied link is pasted. */
 export function ShowcaseSheet({ linkUrl, goodsId, callback, disableActMount, confirmCallback }: Props) {
+  const reported = useRef(false);
+  /** TikTok may be opened again from here, but it is still one product that is added. */
   const openTiktok = () => {
     TikTokHelper.openTiktokAppSchema(addProductLink);
+    if (reported.current) return;
+    reported.current = true;
     if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(callback, () => {});
     confirmCallback?.();
   };
