@@ -19,6 +19,15 @@ test('remembers what was searched for, until it is forgotten', async ({ page }) 
   await expect(page.getByText('History')).toBeHidden();
 });
 
+test('searches for what was typed, to the letter', async ({ page, server }) => {
+  await page.getByText('Find viral products').click();
+  await page.getByPlaceholder('Find viral products').fill('serum 10%30ml');
+  await page.getByPlaceholder('Find viral products').press('Enter');
+  await expect
+    .poll(() => server.requests.filter(({ query }) => query.productName).map(({ query }) => query.productName))
+    .toEqual(['serum 10%30ml']);
+});
+
 test.describe('a link to a search', () => {
   test.use({ startLink: '/?pageName=SearchResult&searchText=tas%20ransel' });
 

@@ -22,6 +22,7 @@ export type ProductRoutes = {
   ShareProductGuide: undefined;
   MyFavorite: undefined;
   SearchPage: undefined;
+  /** The text is percent-encoded, as links bring it. */
   SearchResult: { searchText: string };
   CategoryGoodsListPage: { typeId: number; title: string };
   SelectionProduct: undefined;

@@ -48,7 +48,7 @@ export class SearchPage extends Component<PageProps<'SearchPage'>, State> {
     if (!text.trim()) return;
     this.setState({ text });
     await searchHistory.add(text);
-    NavigationService.navigate('SearchResult', { searchText: text });
+    NavigationService.navigate('SearchResult', { searchText: encodeURIComponent(text) });
   };
 
   _askToClear = () =>
