@@ -22,6 +22,5 @@ export function common(control: Control) {
     .post('/url/create_short_url', async (c) => {
       const { longUrl } = await c.req.json();
       return answer(c, `${new URL(longUrl).origin}/s/${control.shortened.push(longUrl)}`);
-    })
-    .post('/event/save', (c) => answer(c));
+    });
 }

@@ -14,7 +14,6 @@ export function products(world: World) {
   const { market, categories } = world;
   const children = (parentId: number) => categories.filter((category) => category.parentId === parentId);
   const trending = sorted(market, 1);
-  const bySales = sorted(market, 2);
 
   return new Hono<Api>()
     .get('/goods/list', (c) => {
@@ -44,9 +43,7 @@ export function products(world: World) {
       const { type, typeId } = numbersIn(c.req.query());
       return answerPage(c, rank(filtered(market, { typeId }), type));
     })
-    .get('/goods/hot_list', (c) => answerPage(c, goodsOf(bySales)))
     .get('/goods/recommend_list', (c) => answerPage(c, goodsOf(trending)))
-    .get('/goods/type_list', (c) => answer(c, children(0)))
     .get('/goods/sub_type_list', (c) => answer(c, children(Number(c.req.query('parentId') ?? 0))))
     .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: Math.round(market.length / 40) }))
     .post('/goods/crawl_campaign_product', (c) => answer(c))

@@ -17,8 +17,6 @@ export const CommonApi = {
   /** Site 1 is the home page. */
   api_home_banner: (query: { siteId: number }) => HttpHelper.get<{ list: Banner[] }>('/api/banner/list', query),
 
-  api_event_save: (event: object) => HttpHelper.post('/api/event/save', event),
-
   api_app_version: () => HttpHelper.get<AppVersions | null>('/api/app_version'),
 
   api_create_short_url: (longUrl: string) => HttpHelper.post<string>('/api/url/create_short_url', { longUrl }),

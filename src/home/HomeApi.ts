@@ -16,7 +16,4 @@ export const HomeApi = {
 
   api_celebrity_list: (query: PageQuery & { type: number }) =>
     HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list', query),
-
-  api_celebrity_list_home: (query: PageQuery) =>
-    HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list_home', query, { needCache: true }),
 };

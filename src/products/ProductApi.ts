@@ -50,9 +50,6 @@ export const ProductApi = {
   api_good_list: (query: PageQuery & { sort: number; randValue?: number; productName?: string; typeId?: number }) =>
     HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/list', query),
 
-  api_hot: (query: PageQuery) =>
-    HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/hot_list', query, { needCache: true }),
-
   api_recommend: (query: PageQuery) =>
     HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/recommend_list', query, { needCache: true }),
 
@@ -60,8 +57,6 @@ export const ProductApi = {
 
   api_recommend_list: () =>
     HttpHelper.get<{ list1?: RecommendGoods[]; list2?: RecommendGoods[] }>('/api/goods/recommend/list'),
-
-  api_good_type_list: () => HttpHelper.get<GoodsType[]>('/api/goods/type_list'),
 
   /** The categories below a parent. 0 is the top of the tree. */
   api_goods_sub_type_list: (query: { parentId?: number }) =>
