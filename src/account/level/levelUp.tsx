@@ -19,5 +19,5 @@ export function showLevelUp() {
   const { levelUp } = unseen();
   if (!levelUp) return;
   unseen().levelUp = undefined;
-  Modal.show(<LevelUpModal {...levelUp} />, { isCenter: true, enableBackgroundTouchClose: false });
+  Modal.show(<LevelUpModal {...levelUp} />, { isCenter: true });
 }

@@ -44,7 +44,7 @@ export class CountryRow extends Component<Props> {
     );
 
   _change = (country: Country) => {
-    if (country === this.props.country) return Modal.hide();
+    if (country === this.props.country) return;
     AppModel.setCountry(country);
     askLanguage(() => {
       NavigationService.renewBelow();

@@ -29,6 +29,6 @@ export function ChoicePage<Key extends string>({ title, onConfirm, ...list }: Pr
 }
 
 const styles = StyleSheet.create({
-  choices: { marginTop: 10, backgroundColor: Colors.white },
+  choices: { marginTop: 10, paddingHorizontal: 16, backgroundColor: Colors.white },
   confirm: { marginTop: 'auto', marginHorizontal: 12, marginBottom: safeBottom },
 });

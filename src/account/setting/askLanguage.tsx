@@ -8,7 +8,6 @@ import { languagesOf } from './choices';
 export function askLanguage(onChange: () => void) {
   const choices = languagesOf(AppModel.country);
   const change = async (locale: string) => {
-    Modal.hide();
     await I18n.changeLocale(locale);
     onChange();
   };

@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { RootTop } from '@/ui/overlays/RootTop';
+import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { StoreUpdate } from './checkVersion';
@@ -12,7 +12,7 @@ import { openStore } from './openStore';
 /** Offers the newest version, or insists on it. */
 function UpdateAlert({ forced, news }: StoreUpdate) {
   return (
-    <View style={styles.card} accessibilityViewIsModal>
+    <View style={[Styles.dialog, styles.card]} role="dialog" aria-modal>
       <Image source={require('@/res/nodata/unsupport.png')} style={styles.image} />
       <Text style={styles.title}>{I18n.t('component.latestUpdates')}</Text>
       <ScrollView style={styles.news}>
@@ -25,12 +25,11 @@ function UpdateAlert({ forced, news }: StoreUpdate) {
       </ScrollView>
       <View style={styles.buttons}>
         {!forced && (
-          <BButton
+          <SheetButton
             title={I18n.t('cancel')}
             outlined
             style={[styles.button, styles.cancel]}
             textStyle={styles.cancelText}
-            onPress={RootTop.hideNoAnimated}
           />
         )}
         <BButton title={I18n.t('component.updateNow')} style={styles.button} onPress={openStore} />
@@ -43,15 +42,10 @@ export const showUpdateAlert = (update: StoreUpdate) =>
   RootTop.show(<UpdateAlert {...update} />, { isCenter: true, forever: update.forced });
 
 const styles = StyleSheet.create({
-  card: {
-    width: Math.min(SCREEN_WIDTH, 500) - 88,
-    padding: 16,
-    borderRadius: 18,
-    backgroundColor: Colors.white,
-  },
+  card: { padding: 16, borderRadius: 18 },
   image: { alignSelf: 'center', width: 173, height: 173, resizeMode: 'contain' },
   title: { ...Styles.size_16, marginVertical: 12, fontWeight: '600', textAlign: 'center' },
-  news: { flexGrow: 0, maxHeight: 100 },
+  news: { flexGrow: 0, flexShrink: 1, maxHeight: 100 },
   line: { flexDirection: 'row', gap: 8, marginBottom: 4 },
   dot: { width: 4, height: 4, marginTop: 6, borderRadius: 2, backgroundColor: Colors.gray_999 },
   text: { ...Styles.size_12, flex: 1, color: Colors.gray_666 },

@@ -2,12 +2,11 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { Wsize } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { AutoSizeImage } from '@/ui/display/AutoSizeImage';
 import { CloseCross } from '@/ui/overlays/CloseCross';
-import { Modal } from '@/ui/overlays/Modal';
+import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import type { AppDialogItem } from '../records';
 import { openDialog } from './openDialog';
 
@@ -18,6 +17,7 @@ type Props = { item: AppDialogItem; page: Page };
 
 /** A picture that leads somewhere, with a cross below it as soon as it stands still. */
 export class RewardModal extends Component<Props> {
+  static contextType = CloseOverlay;
   state = { canClose: false };
   private timer = setTimeout(() => this._allowClosing(), PATIENCE);
 
@@ -27,14 +27,9 @@ export class RewardModal extends Component<Props> {
 
   render() {
     return (
-      <View role="dialog" aria-modal>
+      <View style={styles.dialog} role="dialog" aria-modal>
         <UIButton accessibilityLabel={I18n.t('spoken.activity')} style={styles.picture} onPress={this._open}>
-          <AutoSizeImage
-            url={this.props.item.img}
-            width={Wsize(348)}
-            style={styles.clear}
-            onLoadEnd={this._allowClosing}
-          />
+          <AutoSizeImage url={this.props.item.img} style={styles.clear} onLoadEnd={this._allowClosing} />
         </UIButton>
         <View style={!this.state.canClose && styles.hidden}>
           <CloseCross />
@@ -47,13 +42,14 @@ export class RewardModal extends Component<Props> {
 
   _open = () => {
     const { item, page } = this.props;
-    Modal.hide();
-    openDialog('dialog', item, page);
+    const close = this.context as () => boolean;
+    if (close()) openDialog('dialog', item, page);
   };
 }
 
 const styles = StyleSheet.create({
-  picture: { justifyContent: 'flex-end', minHeight: Wsize(348) },
+  dialog: { width: '92%', maxWidth: 400 },
+  picture: { justifyContent: 'flex-end', minHeight: 330 },
   clear: { backgroundColor: Colors.clear },
   hidden: { opacity: 0 },
 });

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
@@ -5,30 +6,33 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
 import { TARGETED, type Task } from '@/missions/records';
-import { BButton } from '@/ui/buttons/BButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
-import { Modal } from '@/ui/overlays/Modal';
+import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
+import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** The campaign that a brand offers to this creator. */
 export function TargetMissionModal({ task }: { task: Task }) {
   const { id, name, award, showImgList, brandImg, endTime, maxUserCount, currentUserCount } = task;
-  const open = () => {
-    NavigationService.navigate('DetailCampaignPage', { id });
-    Modal.hide();
-  };
-  const openAll = () => {
-    NavigationService.navigate('CompaignPage');
-    Modal.hide();
-  };
+  const close = useContext(CloseOverlay);
+  const open = () => close() && NavigationService.navigate('DetailCampaignPage', { id });
   return (
-    <Sheet style={styles.sheet}>
-      <Image source={require('@/res/home/Mission/target.png')} style={styles.illustration} />
-      <Text style={styles.title}>{I18n.t('mission.targetCampaign')}</Text>
+    <Sheet
+      style={styles.sheet}
+      heading={
+        <>
+          <Image source={require('@/res/home/Mission/target.png')} style={styles.illustration} />
+          <Text style={styles.title}>{I18n.t('mission.targetCampaign')}</Text>
+        </>
+      }
+      foot={
+        <SheetButton title={I18n.t('mission.seeMore')} onPress={() => NavigationService.navigate('CompaignPage')} />
+      }
+    >
       <UIButton style={styles.card} onPress={open}>
         <View style={styles.row}>
           <Picture url={showImgList?.[0] || brandImg} askWidth={264} style={styles.picture} />
@@ -47,7 +51,6 @@ export function TargetMissionModal({ task }: { task: Task }) {
           {I18n.t('mission.deadLine')}：{formatDate(endTime, 'DD MMM YYYY')}
         </Text>
       </UIButton>
-      <BButton title={I18n.t('mission.seeMore')} onPress={openAll} style={styles.button} />
     </Sheet>
   );
 }
@@ -55,8 +58,8 @@ export function TargetMissionModal({ task }: { task: Task }) {
 const styles = StyleSheet.create({
   sheet: { marginTop: 55 },
   illustration: { position: 'absolute', top: -55, right: 10, width: 180, height: 173 },
-  title: { ...Styles.size_16, minHeight: 60, marginLeft: 16, marginRight: 176, fontWeight: '600' },
-  card: { marginTop: 20, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.main_background },
+  title: { ...Styles.size_16, height: 112, marginLeft: 16, marginRight: 176, paddingTop: 52, fontWeight: '600' },
+  card: { marginTop: 20, padding: 12, borderRadius: 8, backgroundColor: Colors.main_background },
   row: { flexDirection: 'row', gap: 10 },
   picture: { width: 88, height: 88, borderRadius: 4 },
   facts: { flex: 1, justifyContent: 'space-between' },
@@ -71,5 +74,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray_E5E5E5,
     color: Colors.gray_808080,
   },
-  button: { marginTop: 16, marginHorizontal: 16 },
 });

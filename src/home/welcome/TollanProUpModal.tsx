@@ -1,18 +1,17 @@
+import { useContext } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
-import { Modal } from '@/ui/overlays/Modal';
+import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 export function TollanProUpModal() {
-  const showBenefits = () => {
-    Modal.hide();
-    NavigationService.navigate('MarbelIntroductionPage');
-  };
+  const close = useContext(CloseOverlay);
+  const showBenefits = () => close() && NavigationService.navigate('MarbelIntroductionPage');
   return (
     <CardModal picture={require('@/res/my/black/intro_tollan_pro.png')} title={I18n.t('marbel.upTitle')}>
       <Text style={styles.text}>{I18n.t('marbel.upDesc')}</Text>

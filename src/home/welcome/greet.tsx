@@ -15,8 +15,6 @@ import { TollanProUpModal } from './TollanProUpModal';
 /** Finds out whether there is something to greet the user with, and gives the way to show it. */
 type Greeting = (page: Page) => Promise<(() => void) | undefined>;
 
-const inTheMiddle = { isCenter: true, enableBackgroundTouchClose: false };
-
 /** Greets the user with one thing at most: the first that there is. Whoever has left the page isn't followed. */
 export async function greet(page: Page) {
   for (const find of [findInvitation, findReward, findLevelUp, findTollanPro, findTargetCampaign]) {
@@ -33,7 +31,7 @@ const findReward: Greeting = async (page) => {
   return () => {
     AppModel.setShowActDialog(false);
     countShowing('dialog', item);
-    Modal.show(<RewardModal item={item} page={page} />, inTheMiddle);
+    Modal.show(<RewardModal item={item} page={page} />, { isCenter: true });
   };
 };
 
@@ -44,7 +42,7 @@ const findTollanPro: Greeting = async () => {
   if (!UserModel.isLogin || teamRole() !== 'Tollan Pro' || (await StorageUtils.get('showTollanModal', false))) return;
   return () => {
     StorageUtils.set('showTollanModal', true);
-    Modal.show(<TollanProUpModal />, inTheMiddle);
+    Modal.show(<TollanProUpModal />, { isCenter: true });
   };
 };
 

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
 import { formatFansNum } from '@/app/tools/counts';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
@@ -15,31 +14,28 @@ const SHOWN = 20;
 export function TopSellersSheet({ hotUserList }: { hotUserList: HotUser[] }) {
   return (
     <Sheet title={I18n.t('goods.bestSale')}>
-      <ScrollView style={styles.list}>
-        {hotUserList.slice(0, SHOWN).map(({ userHead, userName, tiktokUserName, followers }, index) => (
-          <View key={index} style={styles.row}>
-            <Avatar head={userHead} />
-            <View style={styles.names}>
-              <Text numberOfLines={1}>{userName}</Text>
-              <Text style={styles.note} numberOfLines={1}>
-                @{tiktokUserName}
-              </Text>
-            </View>
-            <View style={styles.followers}>
-              <Text>{formatFansNum(followers)}</Text>
-              <Text style={styles.note}>{I18n.t('follower')}</Text>
-            </View>
+      {hotUserList.slice(0, SHOWN).map(({ userHead, userName, tiktokUserName, followers }, index) => (
+        <View key={index} style={styles.row}>
+          <Avatar head={userHead} />
+          <View style={styles.names}>
+            <Text numberOfLines={1}>{userName}</Text>
+            <Text style={styles.note} numberOfLines={1}>
+              @{tiktokUserName}
+            </Text>
           </View>
-        ))}
-        {hotUserList.length > SHOWN && <Text style={styles.end}>{I18n.t('goods.showTopCreators')}</Text>}
-      </ScrollView>
+          <View style={styles.followers}>
+            <Text>{formatFansNum(followers)}</Text>
+            <Text style={styles.note}>{I18n.t('follower')}</Text>
+          </View>
+        </View>
+      ))}
+      {hotUserList.length > SHOWN && <Text style={styles.end}>{I18n.t('goods.showTopCreators')}</Text>}
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { maxHeight: SCREEN_HEIGHT * 0.6 },
-  row: { ...Styles.row, gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
+  row: { ...Styles.row, gap: 10, paddingVertical: 8 },
   names: { flex: 1, gap: 4 },
   followers: { alignItems: 'flex-end', gap: 4 },
   note: { ...Styles.size_12, color: Colors.gray_999 },

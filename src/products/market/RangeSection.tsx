@@ -42,7 +42,7 @@ export function RangeSection({ title, kind, range, onChange, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  section: { gap: 12, paddingVertical: 12 },
   title: { fontWeight: '500' },
   presets: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   preset: {

@@ -2,11 +2,10 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asList } from '@/app/navigation/params';
-import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
 import { TabStrip } from '@/ui/display/TabStrip';
 import { Footer } from '@/ui/lists/Footer';
-import { Modal } from '@/ui/overlays/Modal';
+import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { ProductApi } from '../ProductApi';
@@ -34,6 +33,7 @@ type State = {
 
 /** The sheet in which a product category is picked level by level: `Modal.show(<SelectCategoryModal … />)`. */
 export class SelectCategoryModal extends Component<Props, State> {
+  static contextType = CloseOverlay;
   state: State = {
     path: this.props.categoryList,
     level: Math.min(this.props.categoryList.length, DEEPEST),
@@ -49,7 +49,11 @@ export class SelectCategoryModal extends Component<Props, State> {
     const parentId = this._parentOf(level);
     const categories = below[parentId];
     return (
-      <Sheet title={I18n.t('home.hot.selectCategory')} style={styles.sheet}>
+      <Sheet
+        title={I18n.t('home.hot.selectCategory')}
+        height={2 / 3}
+        foot={<BButton title={I18n.t('ok')} onPress={this._confirm} />}
+      >
         {(path.length > 0 || !this.props.unNeedAll) && (
           <TabStrip tabs={this._levelNames()} selected={level} onPress={this._open} />
         )}
@@ -64,7 +68,6 @@ export class SelectCategoryModal extends Component<Props, State> {
             onChoose={this._choose}
           />
         )}
-        <BButton title={I18n.t('ok')} onPress={this._confirm} style={styles.button} />
       </Sheet>
     );
   }
@@ -113,13 +116,11 @@ export class SelectCategoryModal extends Component<Props, State> {
   _confirm = () => {
     const path = this._namedPath();
     if (this.props.unNeedAll && path.length === 0) return Toast.info(I18n.t('home.hot.noCategory'));
-    Modal.hide();
-    this.props.onChange(path);
+    const close = this.context as () => boolean;
+    if (close()) this.props.onChange(path);
   };
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: (SCREEN_HEIGHT * 2) / 3 },
   failure: { flex: 1, paddingTop: 24, paddingBottom: 0 },
-  button: { marginTop: 8, marginHorizontal: 16 },
 });

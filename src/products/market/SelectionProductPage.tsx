@@ -108,10 +108,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
         title={I18n.t('selection.productSale')}
         choices={[Sort.newSales, Sort.allSales].map((key) => ({ key, name: salesName(key) }))}
         chosen={this.state.sales}
-        onConfirm={(sales) => {
-          Modal.hide();
-          this.setState({ sales, sort: sales, ascending: false });
-        }}
+        onConfirm={(sales) => this.setState({ sales, sort: sales, ascending: false })}
       />,
     );
   }

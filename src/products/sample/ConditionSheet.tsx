@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
-import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
+import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { Condition } from './conditions';
@@ -21,17 +20,22 @@ type Props = {
 /** Tells which conditions for a free sample the user meets. Who doesn't meet all can still pay with points. */
 export function ConditionSheet({ eligible, conditions, children, onConfirm }: Props) {
   return (
-    <Sheet>
-      <Image source={eligible ? pictures.eligible : pictures.notEligible} style={styles.picture} />
+    <Sheet
+      heading={<Image source={eligible ? pictures.eligible : pictures.notEligible} style={styles.picture} />}
+      foot={
+        <>
+          {children}
+          <SheetButton title={I18n.t('goods.submissionConfirmation')} onPress={onConfirm} />
+        </>
+      }
+    >
       <Text style={styles.text}>
         {I18n.t(eligible ? 'goods.sampleAccepted' : 'goods.unEligible')}{' '}
         <Text style={styles.rules} onPress={() => NavigationService.navigate('SampelGratis')}>
           {I18n.t('goods.seeRule')}
         </Text>
       </Text>
-      <ScrollView style={styles.list}>{conditions.map(renderCondition)}</ScrollView>
-      {children}
-      <BButton title={I18n.t('goods.submissionConfirmation')} onPress={onConfirm} style={styles.button} />
+      {conditions.map(renderCondition)}
     </Sheet>
   );
 }
@@ -54,12 +58,10 @@ const pictures = {
 };
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', marginTop: -36 },
-  text: { marginTop: 12, marginHorizontal: 16, lineHeight: 20, color: Colors.gray_666 },
+  picture: { alignSelf: 'center', marginVertical: 16 },
+  text: { marginBottom: 8, lineHeight: 20, color: Colors.gray_666 },
   rules: { color: Colors.red_FA0C43 },
-  list: { maxHeight: SCREEN_HEIGHT * 0.4, marginTop: 8, marginHorizontal: 16 },
   condition: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
   words: { flex: 1, gap: 4 },
   lack: { ...Styles.size_12, color: Colors.gray_999 },
-  button: { marginTop: 16, marginHorizontal: 16 },
 });

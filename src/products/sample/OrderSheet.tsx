@@ -34,7 +34,19 @@ export class OrderSheet extends Component<Props, State> {
     const { address, ordering } = this.state;
     const isComplete = address?.name && address.number && address.addr;
     return (
-      <Sheet title={I18n.t('goods.orderDetail')}>
+      <Sheet
+        title={I18n.t('goods.orderDetail')}
+        foot={
+          <>
+            {!isFree && <PointsView price={sku.price} />}
+            <BButton
+              title={I18n.t('goods.confirmSubmission')}
+              disabled={!isComplete || ordering}
+              onPress={this._confirm}
+            />
+          </>
+        }
+      >
         <UIButton style={styles.address} onPress={this._selectAddress}>
           <View style={styles.lines}>
             <Text style={styles.heading}>{I18n.t('goods.address')}</Text>
@@ -51,14 +63,6 @@ export class OrderSheet extends Component<Props, State> {
           </View>
           <Image source={require('@/res/home/arrow_right.png')} />
         </UIButton>
-        <View style={styles.foot}>
-          {!isFree && <PointsView price={sku.price} />}
-          <BButton
-            title={I18n.t('goods.confirmSubmission')}
-            disabled={!isComplete || ordering}
-            onPress={this._confirm}
-          />
-        </View>
       </Sheet>
     );
   }
@@ -86,7 +90,6 @@ const styles = StyleSheet.create({
   address: {
     ...Styles.row,
     gap: 12,
-    marginHorizontal: 16,
     padding: 12,
     borderRadius: 4,
     backgroundColor: Colors.gray_F7F7F7,
@@ -94,5 +97,4 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 6 },
   heading: { fontWeight: '600' },
   place: { ...Styles.size_12, color: Colors.gray_666 },
-  foot: { gap: 16, marginTop: 60, marginHorizontal: 16 },
 });

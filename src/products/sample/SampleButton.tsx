@@ -115,5 +115,5 @@ export class SampleButton extends Component<Props> {
 const styles = StyleSheet.create({
   button: { ...Styles.center, flex: 1, height: 40, borderWidth: 1, borderRadius: 4, borderColor: Colors.gray_D9D9D9 },
   gone: { color: Colors.gray_D9D9D9 },
-  points: { marginHorizontal: 16, paddingTop: 12, borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
+  points: { paddingTop: 12, borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
 });

@@ -57,7 +57,6 @@ export class SampleOrdering extends Component<Props> {
   }
 
   _askWhere = oneAtATime(async (sku: GoodsSku, isFree: boolean) => {
-    RootTop.hide();
     const address = await LoadingToast.during(findAddress().catch(() => undefined));
     if (!this.props.navigation.isFocused()) return;
     if (address === null) return this._askForAddress(() => this._askWhere(sku, isFree));

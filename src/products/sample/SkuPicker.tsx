@@ -1,11 +1,10 @@
 import { Component } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
 import { goodsPrice, moneyText, sumOf } from '@/app/tools/money';
-import { BButton } from '@/ui/buttons/BButton';
 import { Picture } from '@/ui/display/Picture';
 import { Sheet } from '@/ui/overlays/Sheet';
+import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsInfo, GoodsSku } from '../records';
@@ -26,24 +25,28 @@ export class SkuPicker extends Component<Props, { choice: Choice }> {
     const sku = chosenSku(this.skuList, this.state.choice);
     const hasPrice = sumOf(sku?.price) !== 0;
     return (
-      <Sheet>
-        <View style={styles.product}>
-          <Picture url={product.productImage} askWidth={300} style={styles.picture} />
-          <View style={styles.words}>
-            <Text numberOfLines={2}>{product.productName}</Text>
-            <Text style={styles.price}>{hasPrice ? moneyText(sku?.price) : goodsPrice(product).trim()}</Text>
+      <Sheet
+        heading={
+          <View style={styles.product}>
+            <Picture url={product.productImage} askWidth={300} style={styles.picture} />
+            <View style={styles.words}>
+              <Text numberOfLines={2}>{product.productName}</Text>
+              <Text style={styles.price}>{hasPrice ? moneyText(sku?.price) : goodsPrice(product).trim()}</Text>
+            </View>
           </View>
-        </View>
-        <ScrollView style={styles.groups}>{this.groups.map(this._renderGroup)}</ScrollView>
-        <View style={styles.foot}>
-          {!isFree && <PointsView price={sku?.price} />}
-          <BButton
-            title={I18n.t(isFree ? 'goods.applyFreeSample' : 'goods.swapNow')}
-            disabled={!hasPrice}
-            style={isFree ? styles.wide : styles.button}
-            onPress={() => sku && onConfirm(sku)}
-          />
-        </View>
+        }
+        foot={
+          <>
+            {!isFree && <PointsView price={sku?.price} />}
+            <SheetButton
+              title={I18n.t(isFree ? 'goods.applyFreeSample' : 'goods.swapNow')}
+              disabled={!hasPrice}
+              onPress={() => sku && onConfirm(sku)}
+            />
+          </>
+        }
+      >
+        {this.groups.map(this._renderGroup)}
       </Sheet>
     );
   }
@@ -81,15 +84,11 @@ export class SkuPicker extends Component<Props, { choice: Choice }> {
 }
 
 const styles = StyleSheet.create({
-  product: { flexDirection: 'row', gap: 12, marginTop: -32, marginLeft: 16, marginRight: 52 },
+  product: { flexDirection: 'row', gap: 12, marginTop: 16, marginBottom: 8, marginLeft: 16, marginRight: 52 },
   picture: { width: 108, height: 108, borderRadius: 4 },
   words: { flex: 1, gap: 8 },
   price: { ...Styles.size_16, fontWeight: '600' },
-  groups: { maxHeight: SCREEN_HEIGHT * 0.45, marginTop: 8, paddingHorizontal: 16 },
   group: { gap: 10, paddingVertical: 8 },
   name: { fontWeight: '500' },
   values: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  foot: { ...Styles.between, gap: 12, paddingTop: 12, paddingHorizontal: 16 },
-  wide: { flex: 1 },
-  button: { minWidth: 110 },
 });

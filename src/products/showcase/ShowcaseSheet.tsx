@@ -37,8 +37,10 @@ export function ShowcaseSheet({ linkUrl, goodsId, callback, disableActMount, con
     confirmCallback?.();
   };
   return (
-    <Sheet>
-      <Image source={require('@/res/popup/cart_success.png')} style={styles.picture} />
+    <Sheet
+      heading={<Image source={require('@/res/popup/cart_success.png')} style={styles.picture} />}
+      foot={<BButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} />}
+    >
       <Text style={styles.title}>{I18n.t('home.component.copyLinkSuccess')}</Text>
       <UIButton style={styles.link} onLongPress={() => copy(linkUrl)}>
         <Text style={styles.linkText}>{linkUrl}</Text>
@@ -46,17 +48,15 @@ export function ShowcaseSheet({ linkUrl, goodsId, callback, disableActMount, con
       <UIButton style={styles.guide} onPress={() => NavigationService.navigate('ShareProductGuide')}>
         <Text style={styles.guideText}>{I18n.t('home.component.howToAdd')}</Text>
       </UIButton>
-      <BButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} style={styles.button} />
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 64, height: 64 },
-  title: { ...Styles.size_14, marginTop: 12, marginHorizontal: 16, fontWeight: '500', textAlign: 'center' },
-  link: { marginTop: 16, marginHorizontal: 16, padding: 12, borderRadius: 4, backgroundColor: Colors.gray_F2F2F2 },
+  picture: { alignSelf: 'center', width: 64, height: 64, marginTop: 24, marginBottom: 12 },
+  title: { ...Styles.size_14, fontWeight: '500', textAlign: 'center' },
+  link: { marginTop: 16, padding: 12, borderRadius: 4, backgroundColor: Colors.gray_F2F2F2 },
   linkText: { ...Styles.size_12, color: Colors.gray_666 },
-  guide: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 10 },
+  guide: { alignSelf: 'flex-end', paddingVertical: 10 },
   guideText: { ...Styles.size_12, textAlign: 'right', color: Colors.red_FA0C43 },
-  button: { marginTop: 10, marginHorizontal: 16 },
 });

@@ -49,12 +49,14 @@ export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
         )}
       </View>
       <CountRow
+        style={styles.counts}
         counts={[
           { name: I18n.t('follower'), value: formatFansNum(leader.followers) },
           { name: I18n.t('team.teamMember'), value: sumOf(leader.lowerCount, leader.lowerLowerCount) },
         ]}
       />
       <CountRow
+        style={styles.counts}
         counts={[
           { name: I18n.t('team.produceTeamSold'), value: formatFansNum(piecesSold(leader)) },
           { name: I18n.t('team.incomeTeam'), value: moneyText(revenue(leader)) },
@@ -77,12 +79,13 @@ const revenue = ({ gmvEst, lowerGmvEst, lowerLowerGmvEst }: UpperUserInfo) =>
   sumOf(gmvEst, lowerGmvEst, lowerLowerGmvEst);
 
 const styles = StyleSheet.create({
-  head: { ...Styles.row, gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
+  head: { ...Styles.row, gap: 10, paddingBottom: 16 },
   texts: { flex: 1, gap: 2 },
   names: { ...Styles.row, gap: 6 },
   name: { ...Styles.size_16, flexShrink: 1, fontWeight: '500' },
   rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
   faint: { ...Styles.size_12, color: Colors.gray_808080 },
   tiktok: { width: 28, height: 28 },
+  counts: { marginHorizontal: 0 },
   action: { marginTop: 8, padding: 12 },
 });

@@ -10,13 +10,15 @@ type Props = {
   title: string;
   text?: string;
   person: { userHead: string; userName: string; tiktokUserName: string };
-  /** What can be done about the person, or how things stand. */
-  children: ReactNode;
+  /** How things stand. */
+  children?: ReactNode;
+  /** What can be done about the person. */
+  foot?: ReactNode;
 };
 
 /** Asks or tells something about one person. */
-export const PersonSheet = ({ title, text, person, children }: Props) => (
-  <Sheet title={title}>
+export const PersonSheet = ({ title, text, person, children, foot }: Props) => (
+  <Sheet title={title} foot={foot}>
     {text && <Text style={styles.text}>{text}</Text>}
     <View style={styles.person}>
       <Avatar head={person.userHead} size={62} />
@@ -28,7 +30,7 @@ export const PersonSheet = ({ title, text, person, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  text: { lineHeight: 20, marginHorizontal: 16, textAlign: 'center', color: Colors.gray_808080 },
+  text: { lineHeight: 20, textAlign: 'center', color: Colors.gray_808080 },
   person: { alignItems: 'center', gap: 4, marginVertical: 20 },
   name: { ...Styles.size_16, marginTop: 4, fontWeight: '500' },
   tiktok: { ...Styles.size_12, color: Colors.gray_808080 },

@@ -33,9 +33,8 @@ export const askToLeave = oneAtATime(async (leader: UpperUserInfo) => {
       title={I18n.t('team.quitTeam')}
       text={fillIn(I18n.t('team.needEnoughSevenDay'), leader.userName)}
       person={leader}
-    >
-      <BButton title={I18n.t('team.agreed')} onPress={leave} style={styles.button} />
-    </PersonSheet>,
+      foot={<BButton title={I18n.t('team.agreed')} onPress={leave} />}
+    />,
   );
 });
 
@@ -67,7 +66,6 @@ export const showPendingRequest = (leader: UpperUserInfo) =>
   );
 
 const styles = StyleSheet.create({
-  button: { marginHorizontal: 16 },
   status: {
     ...Styles.size_12,
     alignSelf: 'center',

@@ -33,7 +33,7 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
 }
 
 const styles = StyleSheet.create({
-  row: { ...Styles.between, height: 52, marginHorizontal: 16 },
+  row: { ...Styles.between, height: 52 },
   line: { borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
   circle: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, borderColor: '#D9D9D9' },
 });

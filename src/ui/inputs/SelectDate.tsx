@@ -2,10 +2,9 @@ import { FlashList } from '@shopify/flash-list';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
 import { Sheet } from '@/ui/overlays/Sheet';
+import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { chooseDay, type DayRange, monthsBetween, today } from './days';
@@ -27,7 +26,11 @@ export class SelectDate extends Component<Props, DayRange> {
 
   render() {
     return (
-      <Sheet title={I18n.t('component.selectDate')}>
+      <Sheet
+        title={I18n.t('component.selectDate')}
+        height={0.75}
+        foot={<SheetButton title={I18n.t('completed')} onPress={this._confirm} />}
+      >
         <View style={styles.weekdays}>
           {weekdays.map((day) => (
             <Text key={day} style={styles.weekday} numberOfLines={1}>
@@ -44,7 +47,6 @@ export class SelectDate extends Component<Props, DayRange> {
             showsVerticalScrollIndicator={false}
           />
         </View>
-        <BButton title={I18n.t('completed')} onPress={this._confirm} style={styles.confirm} />
       </Sheet>
     );
   }
@@ -53,7 +55,6 @@ export class SelectDate extends Component<Props, DayRange> {
 
   _confirm = () => {
     const { start, end = start } = this.state;
-    RootTop.hide();
     this.props.onConfirm(start, end);
   };
 }
@@ -61,6 +62,5 @@ export class SelectDate extends Component<Props, DayRange> {
 const styles = StyleSheet.create({
   weekdays: { flexDirection: 'row', marginHorizontal: 8, paddingBottom: 8 },
   weekday: { ...Styles.size_10, fontSize: 9, flex: 1, textAlign: 'center', color: Colors.gray_808080 },
-  months: { height: 400, marginHorizontal: 8 },
-  confirm: { marginTop: 12, marginHorizontal: 16 },
+  months: { flex: 1, marginHorizontal: 8 },
 });

@@ -1,24 +1,23 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { useFootSpace } from '@/ui/insets';
+import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** Asks whether a picture shall be saved. Dark, like the page that it lies over. */
 export function SavePictureSheet({ onSave }: { onSave: () => void }) {
-  const save = () => {
-    RootTop.hide();
-    onSave();
-  };
+  const close = useContext(CloseOverlay);
+  const paddingBottom = useFootSpace();
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, { paddingBottom }]} role="dialog" aria-modal>
       <View style={styles.handle} />
-      <UIButton style={[styles.button, styles.save]} onPress={save}>
+      <UIButton style={[styles.button, styles.save]} onPress={() => close() && onSave()}>
         <Text>{I18n.t('goods.savePhoto')}</Text>
       </UIButton>
-      <UIButton style={styles.button} onPress={RootTop.hide}>
+      <UIButton style={styles.button} onPress={close}>
         <Text style={styles.cancel}>{I18n.t('cancel')}</Text>
       </UIButton>
     </View>
@@ -29,7 +28,6 @@ const styles = StyleSheet.create({
   sheet: {
     gap: 12,
     paddingHorizontal: 16,
-    paddingBottom: safeBottom,
     borderTopStartRadius: 10,
     borderTopEndRadius: 10,
     backgroundColor: '#1D1D1D',

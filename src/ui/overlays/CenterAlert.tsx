@@ -1,11 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { useContext } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { Modal } from './Modal';
+import { CloseOverlay } from './OverlayHost';
 
 type Props = {
   title: string;
@@ -19,16 +20,14 @@ type Props = {
 
 /** A question in the middle of the screen, with "cancel" and "confirm" below it. */
 function CenterAlert({ title, detailText, okText, cancelText, confirm, cancel }: Props) {
-  const answer = (action?: () => void) => () => {
-    Modal.hide();
-    action?.();
-  };
+  const close = useContext(CloseOverlay);
+  const answer = (action?: () => void) => () => close() && action?.();
   return (
-    <View style={styles.card} role="dialog" aria-modal>
-      <View style={styles.question}>
+    <View style={Styles.dialog} role="dialog" aria-modal>
+      <ScrollView style={styles.middle} contentContainerStyle={styles.question}>
         <Text style={styles.title}>{title}</Text>
         {detailText && <Text style={styles.detail}>{detailText}</Text>}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <UIButton style={styles.button} onPress={answer(cancel)}>
           <Text>{cancelText ?? I18n.t('cancel')}</Text>
@@ -41,13 +40,12 @@ function CenterAlert({ title, detailText, okText, cancelText, confirm, cancel }:
   );
 }
 
-export const showCenterAlert = (props: Props) =>
-  Modal.show(<CenterAlert {...props} />, { isCenter: true, enableBackgroundTouchClose: false });
+export const showCenterAlert = (props: Props) => Modal.show(<CenterAlert {...props} />, { isCenter: true });
 
 const line = { borderColor: Colors.gray_F2F2F2 };
 
 const styles = StyleSheet.create({
-  card: { width: SCREEN_WIDTH - 80, borderRadius: 12, backgroundColor: Colors.white },
+  middle: { flexGrow: 0, flexShrink: 1 },
   question: { justifyContent: 'center', gap: 8, minHeight: 102, padding: 16 },
   title: { lineHeight: 20, textAlign: 'center', color: Colors.black_1A1A1A },
   detail: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_666 },

@@ -1,7 +1,8 @@
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Modal } from './Modal';
+import { CloseOverlay } from './OverlayHost';
 
 /** Closes a card in the middle of the screen, from below it. */
 export const CloseCross = () => (
@@ -9,7 +10,7 @@ export const CloseCross = () => (
     source={require('@/res/good/video_close.png')}
     label={I18n.t('spoken.close')}
     btnStyle={styles.button}
-    onPress={Modal.hide}
+    onPress={useContext(CloseOverlay)}
   />
 );
 

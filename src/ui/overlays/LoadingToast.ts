@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { I18n } from '@/app/I18n';
 
-/** A spinner with a word, for as long as the server is at work. The page below can be used meanwhile. */
+/** A spinner with a word, for as long as the server is at work. Meanwhile the page below can be left, and no more. */
 class LoadingToastStore {
   text = '';
 

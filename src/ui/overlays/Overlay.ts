@@ -4,9 +4,9 @@ import { Animated, Keyboard } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 
 type OverlayOptions = {
-  /** In the middle of the screen instead of at its foot. */
+  /** In the middle of the screen instead of at its foot. A tap beside it never closes it. */
   isCenter?: boolean;
-  /** Whether a tap beside the element closes it. */
+  /** False: a tap beside a sheet leaves it open, so that nothing typed there is lost. */
   enableBackgroundTouchClose?: boolean;
   /** Nothing closes or replaces the element but `hideNoAnimated`. */
   forever?: boolean;
@@ -48,12 +48,15 @@ export class Overlay {
     if (!this.closing) Animated.timing(this.hidden, { toValue: 0, duration, useNativeDriver }).start();
   }
 
+  /** Says whether the element was still open: of two quick taps that close it, only the first one counts. */
   hide() {
-    if (!this.element || this.closing || this.options.forever) return;
+    if (!this.element || this.closing) return false;
+    if (this.options.forever) return true;
     this.closing = true;
     Animated.timing(this.hidden, { toValue: 1, duration: 190, useNativeDriver }).start(
       ({ finished }) => finished && this.hideNoAnimated(),
     );
+    return true;
   }
 
   hideNoAnimated() {

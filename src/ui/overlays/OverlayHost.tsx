@@ -1,24 +1,30 @@
 import { observer } from 'mobx-react';
 import { Component, createContext } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
-import { SCREEN_HEIGHT } from '@/app/ScreenMetrics';
+import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '@/platform/backKey';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import type { Overlay } from './Overlay';
+import { OverlayGuard } from './OverlayGuard';
 
-/** Closes the overlay in which a component is drawn. */
-export const CloseOverlay = createContext(() => {});
+/** Closes the overlay in which a component is drawn, whichever that is, and says whether it was still open. */
+export const CloseOverlay = createContext((): boolean => true);
 
 type Props = { overlay: Overlay };
 
 /** The place of an overlay above the pages. */
 export const OverlayHost = observer(({ overlay }: Props) => overlay.element && <OverlayLayer overlay={overlay} />);
 
-/** Draws an overlay's element on a dim layer, above the keyboard. The back key closes it. */
+/**
+ * Draws an overlay's element on a dim layer. It has the room between the status bar and the keyboard: one that would be
+ * higher is as high as that. The back key closes it.
+ */
 @observer
 class OverlayLayer extends Component<Props> {
-  private height = new Animated.Value(SCREEN_HEIGHT);
+  static contextType = SafeAreaInsetsContext;
+  /** Until it has been measured an element waits far below. */
+  private height = new Animated.Value(2000);
   private stopListening?: () => void;
 
   // Not earlier: the key is first offered to who listened last.
@@ -31,22 +37,24 @@ class OverlayLayer extends Component<Props> {
   }
 
   render() {
-    const { element, showing, opening, options, closing, hidden, hide } = this.props.overlay;
+    const { element, showing, opening, options, closing, hidden, hide, hideNoAnimated } = this.props.overlay;
+    const { isCenter } = options;
     const shown = hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
-    const place = options.isCenter
+    const place = isCenter
       ? { opacity: shown, transform: [{ scale: hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }
       : { transform: [{ translateY: Animated.multiply(hidden, this.height) }] };
+    const paddingTop = (this.context as EdgeInsets).top + 10;
     return (
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, options.isCenter && Styles.center]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.layer, isCenter && Styles.center, { paddingTop }]}>
         <Animated.View style={[styles.dim, { opacity: shown }]} />
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
         <Animated.View
           key={opening}
-          style={[place, { pointerEvents: closing ? 'none' : 'auto' }]}
+          style={[styles.element, isCenter && styles.box, place, { pointerEvents: closing ? 'none' : 'box-none' }]}
           onLayout={this._open}
         >
           <CloseOverlay.Provider key={showing} value={hide}>
-            {element}
+            <OverlayGuard onFailure={hideNoAnimated}>{element}</OverlayGuard>
           </CloseOverlay.Provider>
         </Animated.View>
       </KeyboardAvoidingView>
@@ -58,10 +66,11 @@ class OverlayLayer extends Component<Props> {
     this.props.overlay.open(nativeEvent.layout.height);
   };
 
+  /** A question in the middle of the screen waits for its answer. */
   _pressBeside = () => {
     const { options, hide } = this.props.overlay;
     Keyboard.dismiss();
-    if (options.enableBackgroundTouchClose !== false) hide();
+    if (!options.isCenter && options.enableBackgroundTouchClose !== false) hide();
   };
 
   _closeOnBackKey = () => {
@@ -75,4 +84,6 @@ class OverlayLayer extends Component<Props> {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.gray_000_75 },
+  element: { flexShrink: 1 },
+  box: { width: '100%', alignItems: 'center' },
 });

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import type { TabName } from '@/app/navigation/Routes';
-import { bottomInset } from '@/app/ScreenMetrics';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
 import { Text } from '@/ui/Text';
@@ -53,8 +53,12 @@ type Props = {
 
 /** The bar at the foot of the main pages. */
 export function TabBar({ names, current, isDark, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, isDark && styles.darkBar]} accessibilityRole="tablist">
+    <View
+      style={[styles.bar, { height: 50 + bottom, paddingBottom: bottom }, isDark && styles.darkBar]}
+      accessibilityRole="tablist"
+    >
       {names.map((name) => {
         const isCurrent = name === current;
         const { label, icon, current: currentIcon, currentDark } = tabs[name];
@@ -84,8 +88,6 @@ export function TabBar({ names, current, isDark, onPress }: Props) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: 50 + bottomInset,
-    paddingBottom: bottomInset,
     borderTopWidth: 1,
     borderColor: Colors.gray_F2F2F2,
     backgroundColor: Colors.white,

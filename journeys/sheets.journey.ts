@@ -1,0 +1,62 @@
+import { expect, test } from './journey';
+
+test.describe('with as little room as the keyboard leaves', () => {
+  test.use({ startLink: '/?pageName=SelectionProduct', viewport: { width: 360, height: 360 } });
+
+  test('the title and the button of a sheet stay in sight, and its middle scrolls', async ({ page, server }) => {
+    await page.getByText('Filter').click();
+    const sheet = page.getByRole('dialog');
+    await expect(sheet.getByLabel('Close')).toBeInViewport({ ratio: 1 });
+    await sheet.getByLabel('Lowest').last().fill('5');
+    await sheet.getByLabel('Highest').last().fill('20');
+    await sheet.getByText('More than 1000').click();
+    await expect(sheet.getByText('Filter')).toBeInViewport({ ratio: 1 });
+    await expect(sheet.getByText('View results')).toBeInViewport({ ratio: 1 });
+
+    await page.mouse.click(5, 5); // beside the sheet
+    await sheet.getByText('View results').click();
+    await expect(sheet).toBeHidden();
+    const { query } = server.requests.findLast(({ path }) => path.endsWith('/goods/list_v2')) ?? {};
+    expect(query).toMatchObject({ minRatePct: '5', maxRatePct: '20', minSaleQuantity: '1000' });
+  });
+});
+
+test.describe('a tap beside it', () => {
+  const besideIt = { position: { x: 5, y: 5 } };
+
+  test('closes a sheet that holds nothing typed', async ({ page }) => {
+    await page.getByText('Marketplace Products').click();
+    await page.getByRole('tab', { name: 'Total Sales' }).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.locator('body').click(besideIt);
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+
+  test.describe('a question', () => {
+    test.use({ startLink: '/?pageName=ChangeCountry' });
+
+    test('leaves it open', async ({ page }) => {
+      await page.getByRole('radio', { checked: false }).click();
+      await page.getByText('Confirm').click();
+      await page.locator('body').click(besideIt);
+      await page.waitForTimeout(500); // as long as it would take to go
+      await page.getByRole('dialog').getByText('Cancel').click();
+      await expect(page.getByRole('dialog')).toBeHidden();
+    });
+  });
+});
+
+test.describe('while the server is at work', () => {
+  test.use({ startLink: '/?pageName=WhatsAppEditPage' });
+
+  test('a page can be left, and not changed', async ({ page, server }) => {
+    server.rules.push({ path: '/update_whats_app', hang: true });
+    const number = page.getByRole('textbox');
+    await number.fill('81234567890');
+    await page.getByText('Save').click();
+    await expect(page.getByText('Loading')).toBeVisible();
+    await expect(number.click({ timeout: 500 })).rejects.toThrow();
+    await page.getByLabel('Back').click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+});
