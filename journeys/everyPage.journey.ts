@@ -1,31 +1,10 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { Rule } from '../server/Control';
 import { expect, test } from './journey';
-
-const maps = [
-  'src/app/root/coreRoutes.ts',
-  ...readdirSync('src', { withFileTypes: true }).map(({ name }) => `src/${name}/routes.ts`),
-].map(read);
-
-/** What no link opens: the main pages and their bar, the guide, and the hall to which the home page leads the invited. */
-const others = ['home', 'community', 'aiTools', 'income', 'my', 'tab', 'GuidePage', 'InviteHallPage'];
-
-/** The names in the features' route maps. */
-const names = maps
-  .flatMap((map) => [...map.matchAll(/^ {2}(\w+): \(\) =>/gm)].map(([, name = '']) => name))
-  .filter((name) => !others.includes(name));
+import { pageNames, routeMaps } from './pageNames';
 
 /** A text for every parameter that any page takes, be it a number, a record or a function. */
-const nonsense = [...new Set(maps.join().match(/\w+(?=\??: )/g))].map((name) => `&${name}=%C3%28`).join('');
-
-function read(file: string) {
-  try {
-    return readFileSync(file, 'utf8');
-  } catch {
-    return ''; // not a feature
-  }
-}
+const nonsense = [...new Set(routeMaps.join().match(/\w+(?=\??: )/g))].map((name) => `&${name}=%C3%28`).join('');
 
 const everything: Rule = { path: '' };
 
@@ -52,7 +31,7 @@ for (const { state, role = 'tollan', parameters = '', rule } of states)
       if (rule) server.rules.push(rule);
 
       const problems: string[] = [];
-      for (const name of names) {
+      for (const name of pageNames) {
         errors.length = 0;
         const found = await visit(page, name + parameters, Boolean(rule?.hang));
         const crash = errors.find((error) => !error.startsWith('Failed to load resource'));

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -19,7 +20,11 @@ export function ProductBanner({ imgList }: { imgList: string[] }) {
       items={pictures}
       height={SCREEN_WIDTH}
       renderItem={(url, index) => (
-        <UIButton style={styles.page} onPress={() => open(index)}>
+        <UIButton
+          accessibilityLabel={`${I18n.t('spoken.picture')} ${index + 1}`}
+          style={styles.page}
+          onPress={() => open(index)}
+        >
           <Picture url={url} style={styles.page} />
         </UIButton>
       )}

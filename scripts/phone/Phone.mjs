@@ -1,0 +1,88 @@
+import vm from 'node:vm';
+import { Clock } from './Clock.mjs';
+import { expo } from './expo.mjs';
+import { nativeModules, silent } from './reactNative.mjs';
+import { Screen } from './Screen.mjs';
+
+/**
+ * A phone that runs a packed application: what a phone does with views, time, network and stored values is plain
+ * JavaScript here. All above that is the true script of the package, with React Native's own renderer.
+ */
+export class Phone {
+  clock = new Clock();
+  screen = new Screen(this.clock);
+  stored = new Map([['language_setting', '"en"']]);
+  keychain = new Map();
+  /** What has gone wrong since this was last emptied. */
+  errors = [];
+  _callable = {};
+  _surface = 1;
+  _requests = 0;
+
+  constructor(platform, script) {
+    this._isIOS = platform === 'ios';
+    const otherThreads = new Proxy({}, { get: () => () => [] }); // those of the animation library
+    this._engine = vm.createContext({
+      ...this.clock.globals,
+      nativeFabricUIManager: silent(this.screen.renderer),
+      nativeModuleProxy: {},
+      nativeLoggingHook() {}, // errors come by `ExceptionsManager`
+      __turboModuleProxy: nativeModules(this),
+      __workletsModuleProxy: otherThreads,
+      __reanimatedModuleProxy: otherThreads,
+      expo: expo(this),
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name, getModule) => Object.assign(this._callable, { [name]: getModule }),
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      // What the phones' engine has beside the language.
+      HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+      TextEncoder,
+      btoa,
+      atob,
+    });
+    vm.runInContext(script, this._engine, { filename: `${platform}.js` });
+  }
+
+  start = () => {
+    this._surface += 10;
+    this._engine.RN$AppRegistry.runApplication('main', { rootTag: this._surface, initialProps: {}, fabric: true }, 1);
+  };
+
+  follow = (url) => this._emit('url', { url });
+
+  goBack = () => {
+    if (!this._isIOS) return this._emit('hardwareBackPress');
+    const page = this.screen.views().findLast(({ viewName }) => viewName === 'RNSScreen');
+    this.screen.tell(page, 'topDismissed', { dismissCount: 1 }); // a swipe from the edge
+  };
+
+  _emit = (event, data) => this.clock.after(0, () => this._callable.RCTDeviceEventEmitter().emit(event, data));
+
+  fetch = async (address, request) => {
+    this._requests++;
+    try {
+      const answer = await fetch(address, request);
+      return { status: answer.status, content: await answer.text() };
+    } finally {
+      this._requests--;
+    }
+  };
+
+  /** Lets time pass, and waits for the answers to what the application asks meanwhile. */
+  async pass(milliseconds) {
+    const end = this.clock.now + milliseconds;
+    do await new Promise(setImmediate);
+    while (this._runNext(end) || this._requests);
+    this.clock.now = end;
+  }
+
+  _runNext(end) {
+    try {
+      return this.clock.runNext(end);
+    } catch (error) {
+      this.errors.push(error.stack);
+      return true;
+    }
+  }
+}

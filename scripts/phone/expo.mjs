@@ -1,0 +1,72 @@
+class EventEmitter {
+  addListener = () => ({ remove() {} });
+}
+
+/** The same for Expo, on which most libraries stand. */
+export function expo({ keychain, fetch, follow }) {
+  class NativeResponse extends EventEmitter {
+    get status() {
+      return this.answer.status;
+    }
+    async text() {
+      return this.answer.content;
+    }
+  }
+  class NativeRequest extends EventEmitter {
+    constructor(response) {
+      super();
+      this.response = response;
+    }
+    async start(address, request, body) {
+      this.response.answer = await fetch(address, { ...request, body });
+    }
+    cancel() {}
+  }
+  class VideoPlayer extends EventEmitter {
+    play() {}
+    pause() {}
+  }
+
+  /** The creator takes the first answer on the sign-in page, which is a yes. */
+  async function signIn(address) {
+    const { content } = await fetch(address);
+    return content.match(/<a href="([^"]*)/)[1].replaceAll('&amp;', '&');
+  }
+
+  const modules = {
+    ExpoApplication: { nativeApplicationVersion: '1.0.0' },
+    ExpoClipboard: { getStringAsync: async () => '' },
+    ExpoCrypto: { getRandomValues: (bytes) => crypto.getRandomValues(bytes) },
+    ExpoCryptoAES: { EncryptionKey: EventEmitter, SealedData: EventEmitter },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoImage: {},
+    ExpoMediaLibraryNext: { Asset: EventEmitter, Album: EventEmitter, Query: EventEmitter },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key) => keychain.get(key) ?? null,
+      setValueWithKeyAsync: async (value, key) => void keychain.set(key, value),
+      deleteValueWithKeyAsync: async (key) => void keychain.delete(key),
+    },
+    ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {} },
+    ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
+    ExpoVideo: { VideoPlayer },
+    ExpoWebBrowser: {
+      // On iOS it gives the address that the page returned to; on Android that comes as a link.
+      openAuthSessionAsync: async (address) => ({ type: 'success', url: await signIn(address) }),
+      openBrowserAsync: async (address) => {
+        follow(await signIn(address));
+        return { type: 'opened' };
+      },
+    },
+    FileSystem: { FileSystemFile: EventEmitter, FileSystemDirectory: EventEmitter },
+  };
+  return {
+    EventEmitter,
+    NativeModule: EventEmitter,
+    SharedObject: EventEmitter,
+    SharedRef: EventEmitter,
+    modules: Object.fromEntries(
+      Object.entries(modules).map(([name, parts]) => [name, Object.assign(new EventEmitter(), parts)]),
+    ),
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  };
+}

@@ -1,0 +1,83 @@
+/**
+ * Packs the application for both phones, and uses each package on a phone played in Node: every page once, between the
+ * first start and the sign-out. `node --import tsx scripts/playPhones.mjs`
+ */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { pageNames } from '../journeys/pageNames';
+import { startServer } from '../server/startServer';
+import { Phone } from './phone/Phone.mjs';
+import { run } from './run.mjs';
+
+process.loadEnvFile();
+const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
+const problems = [];
+try {
+  for (const platform of ['android', 'ios']) {
+    const file = `${folder}/${platform}.js`;
+    run(
+      `Packing for ${platform}`,
+      `CI=1 npx expo export:embed --platform ${platform} --dev false --minify false --bytecode false ` +
+        `--unstable-transform-profile hermes-v1 --entry-file index.ts --bundle-output ${file}`,
+    );
+    await play(platform, readFileSync(file, 'utf8'));
+  }
+} finally {
+  rmSync(folder, { recursive: true });
+}
+console.log(problems.join('\n') || `Both phones show all ${pageNames.length} pages`);
+process.exitCode = problems.length ? 1 : 0;
+
+async function play(platform, script) {
+  const { hosts, close } = await startServer();
+  const phone = new Phone(platform, withAddresses(script, hosts));
+  const { screen, keychain, errors } = phone;
+
+  const check = (step, holds) => {
+    const found = errors.splice(0);
+    if (!holds) found.push(`shows ${screen.texts().slice(0, 20).join(' | ')}`);
+    found.push(...screen.lostTexts().map((text) => `"${text}" stands outside of any Text`));
+    problems.push(...found.map((problem) => `${platform}, ${step}: ${problem}`));
+  };
+  /** Does something, and finds a text afterwards. */
+  const step = async (name, act, text) => {
+    act();
+    await phone.pass(2000);
+    check(name, screen.texts().includes(text));
+  };
+
+  await step('first start', phone.start, 'Start Now');
+  await step('leaves the guide', () => screen.press('Start Now'), 'Marketplace Products');
+  await step('needs a session', () => screen.press('Commission'), 'Log in with TikTok account');
+  await step('signs in', () => screen.press('Log in with TikTok account'), 'Marketplace Products');
+  check('keeps the session in the keychain', keychain.size === 1);
+  await step('follows a link', () => phone.follow('vantaro://open?pageName=GoodDetail&id=10'), 'Free sample');
+  await step('enlarges a picture', () => screen.press('Picture 1'), 'Close');
+  await step('goes back', phone.goBack, 'Free sample');
+  await step('goes back further', phone.goBack, 'Marketplace Products');
+  for (const name of pageNames) {
+    phone.follow(`vantaro://open?pageName=${name}&id=10&title=A`);
+    await phone.pass(1500);
+    screen.scroll();
+    await phone.pass(300);
+    check(name, !screen.texts().includes('Oops!'));
+    phone.follow('vantaro://open?pageName=home');
+    await phone.pass(300);
+  }
+  await step('opens the settings', () => phone.follow('vantaro://open?pageName=SettingPage'), 'Log Out of Vantaro');
+  await step('is asked', () => screen.press('Log Out of Vantaro'), 'Logout');
+  await step('signs out', () => screen.press('Logout'), 'Marketplace Products');
+  check('forgets the session', keychain.size === 0);
+  close();
+}
+
+/** The package knows the addresses of `.env`; this world has others. */
+function withAddresses(script, { id, th, community, tiktok }) {
+  const { env } = process;
+  return script
+    .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST, id)
+    .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST_TH, th)
+    .replaceAll(env.EXPO_PUBLIC_TEST_COMMUNITY_HOST, community)
+    .replaceAll(env.EXPO_PUBLIC_TIKTOK_HOST, tiktok);
+}
