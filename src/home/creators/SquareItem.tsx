@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
 import { Colors } from '@/ui/Colors';
-import { Avatar } from '@/ui/display/Avatar';
+import { FollowerCount } from '@/ui/display/FollowerCount';
+import { PersonRow } from '@/ui/display/PersonRow';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { SquareCreator } from '../records';
@@ -15,21 +14,12 @@ export const SquareItem = memo(function SquareItem({ creator }: { creator: Squar
   const { categoryList = [], salesGoodsList = [], salesQuantity, salesGmv } = creator;
   return (
     <View style={styles.card}>
-      <View style={styles.row}>
-        <Avatar head={creator.userHead} size={48} />
-        <View style={styles.names}>
-          <Text style={styles.name} numberOfLines={1}>
-            {creator.userName}
-          </Text>
-          <Text style={styles.grey} numberOfLines={1}>
-            @{creator.tiktokUserName}
-          </Text>
-        </View>
-        <View style={styles.followers}>
-          <Text style={styles.grey}>{I18n.t('follower')}</Text>
-          <Text style={styles.name}>{formatFansNum(creator.followers)}</Text>
-        </View>
-      </View>
+      <PersonRow
+        head={creator.userHead}
+        name={creator.userName}
+        tiktok={creator.tiktokUserName}
+        right={<FollowerCount count={creator.followers} />}
+      />
       <View style={styles.details}>
         {creator.introduce ? <Text style={styles.introduce}>{creator.introduce}</Text> : null}
         {categoryList.length > 0 && (
@@ -41,7 +31,7 @@ export const SquareItem = memo(function SquareItem({ creator }: { creator: Squar
             ))}
           </ScrollView>
         )}
-        <View style={styles.row}>
+        <View style={styles.figures}>
           {renderFigure('Terjual', roughCount(salesQuantity))}
           {renderFigure('GMV', roughRevenue(salesGmv))}
         </View>
@@ -67,11 +57,8 @@ const renderFigure = (title: 'Terjual' | 'GMV', value: string) => (
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginBottom: 8, padding: 16, backgroundColor: Colors.white },
-  row: { ...Styles.row, gap: 10 },
-  names: { flex: 1, gap: 4 },
   name: { fontWeight: '500' },
   grey: { ...Styles.size_12, color: Colors.gray_808080 },
-  followers: { alignItems: 'flex-end', gap: 4 },
   details: { gap: 8, marginLeft: 58 },
   introduce: { ...Styles.size_12, color: Colors.gray_666 },
   tags: { gap: 6 },
@@ -83,6 +70,7 @@ const styles = StyleSheet.create({
     color: '#5B6B8C',
     backgroundColor: '#EEF2F8',
   },
+  figures: { flexDirection: 'row', gap: 10 },
   figure: { flex: 1, gap: 2 },
   products: {
     flexDirection: 'row',

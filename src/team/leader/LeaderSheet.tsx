@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { formatFansNum } from '@/app/tools/counts';
@@ -9,8 +9,8 @@ import type { UpperUserInfo } from '@/team/records';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
-import { Avatar } from '@/ui/display/Avatar';
 import { CountRow } from '@/ui/display/CountRow';
+import { PersonRow } from '@/ui/display/PersonRow';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -21,33 +21,35 @@ export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
   const { rank = 0, tiktokId, unbindStatus } = leader;
   return (
     <Sheet title={I18n.t('my.master')}>
-      <View style={styles.head}>
-        <Avatar head={leader.userHead} />
-        <View style={styles.texts}>
-          <View style={styles.names}>
-            <Text style={styles.name} numberOfLines={1}>
-              {leader.userName}
+      <PersonRow
+        head={leader.userHead}
+        name={leader.userName}
+        tiktok={leader.tiktokUserName}
+        badge={
+          rank > 0 && (
+            <Text style={styles.rank}>
+              {I18n.t('team.recommandTop')} {rank}
             </Text>
-            {rank > 0 && (
-              <Text style={styles.rank}>
-                {I18n.t('team.recommandTop')} {rank}
-              </Text>
+          )
+        }
+        right={
+          <>
+            <ContactView whatsApp={leader.whatsApp} lineID={leader.line} />
+            {!!tiktokId && (
+              <UIButtonWithImage
+                source={require('@/res/good/tiktok.png')}
+                label="TikTok"
+                imageStyle={styles.tiktok}
+                onPress={() => TikTokHelper.goToTiktokProfile(tiktokId)}
+              />
             )}
-          </View>
-          <Text style={styles.faint}>@{leader.tiktokUserName}</Text>
-          <Text style={styles.faint}>{getLoginStatusStr(leader.lastLoginTime)}</Text>
-          <Text style={styles.faint}>{leader.categoryTagList?.join(' · ')}</Text>
-        </View>
-        <ContactView whatsApp={leader.whatsApp} lineID={leader.line} />
-        {!!tiktokId && (
-          <UIButtonWithImage
-            source={require('@/res/good/tiktok.png')}
-            label="TikTok"
-            imageStyle={styles.tiktok}
-            onPress={() => TikTokHelper.goToTiktokProfile(tiktokId)}
-          />
-        )}
-      </View>
+          </>
+        }
+        style={styles.person}
+      >
+        <Text style={styles.faint}>{getLoginStatusStr(leader.lastLoginTime)}</Text>
+        <Text style={styles.faint}>{leader.categoryTagList?.join(' · ')}</Text>
+      </PersonRow>
       <CountRow
         style={styles.counts}
         counts={[
@@ -79,10 +81,7 @@ const revenue = ({ gmvEst, lowerGmvEst, lowerLowerGmvEst }: UpperUserInfo) =>
   sumOf(gmvEst, lowerGmvEst, lowerLowerGmvEst);
 
 const styles = StyleSheet.create({
-  head: { ...Styles.row, gap: 10, paddingBottom: 16 },
-  texts: { flex: 1, gap: 2 },
-  names: { ...Styles.row, gap: 6 },
-  name: { ...Styles.size_16, flexShrink: 1, fontWeight: '500' },
+  person: { paddingBottom: 16 },
   rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
   faint: { ...Styles.size_12, color: Colors.gray_808080 },
   tiktok: { width: 28, height: 28 },

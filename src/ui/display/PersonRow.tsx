@@ -1,0 +1,68 @@
+import { type ReactNode, useContext } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { copy } from '@/app/share/copy';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Look } from '@/ui/Look';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { Avatar } from './Avatar';
+
+type Props = {
+  head?: string | null;
+  name?: string | null;
+  /** Their name on TikTok. Without one, its line is left out. */
+  tiktok?: string | null;
+  /** A press on the name on TikTok copies it. */
+  canCopy?: boolean;
+  /** Behind the name: a level or a rank. */
+  badge?: ReactNode;
+  /** Below the names. */
+  children?: ReactNode;
+  right?: ReactNode;
+  /** Of the picture. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A person, wherever people are listed. */
+export function PersonRow({ head, name, tiktok, canCopy, badge, children, right, size = 48, style }: Props) {
+  const { text, faintText } = useContext(Look);
+  return (
+    <View style={[styles.row, style]}>
+      <Avatar head={head} size={size} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text style={[styles.name, { color: text }]} numberOfLines={1}>
+            {name}
+          </Text>
+          {badge}
+        </View>
+        {!!tiktok && (
+          <UIButton
+            disabled={!canCopy}
+            accessibilityHint={canCopy ? I18n.t('copy') : undefined}
+            style={[styles.line, canCopy && styles.button]}
+            onPress={() => copy(tiktok)}
+          >
+            <Text style={[styles.tiktok, { color: faintText }]} numberOfLines={1}>
+              @{tiktok}
+            </Text>
+            {canCopy && <Image source={require('@/res/home/hot_copy.png')} />}
+          </UIButton>
+        )}
+        {children}
+      </View>
+      {right}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...Styles.row, gap: 10 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  line: { ...Styles.row, gap: 4, maxWidth: '100%' },
+  name: { flexShrink: 1, fontWeight: '500' },
+  button: { marginVertical: -14, paddingVertical: 14 },
+  tiktok: { ...Styles.size_12, flexShrink: 1 },
+});
