@@ -1,12 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import type { TextKey } from '@/i18n/Translations';
-import { TabbedList } from '@/ui/lists/TabbedList';
+import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
+import { TabStrip } from '@/ui/tabs/TabStrip';
 import { MyBanner } from '../banner/MyBanner';
 import { HomeApi } from '../HomeApi';
 import type { CelebrityInfo } from '../records';
@@ -18,21 +20,20 @@ const kinds: TextKey[] = ['home.square.hot', 'home.bareBeauty', 'home.infants', 
 /** Creators to learn from. Banners and messages lead here. */
 export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityList'>) {
   const index = asNumber(route.params?.index) ?? 0;
+  const [kind, setKind] = useState(kinds[index] ? index : 0);
   return (
     <View style={Styles.container}>
       <NavBar title={I18n.t('home.contentCreator')} hideBottomLine />
-      <TabbedList
+      <PinnedList
         header={<MyBanner siteId={2} navigation={navigation} style={styles.banner} />}
-        tabs={kinds.map((kind) => I18n.t(kind))}
-        defaultTab={kinds[index] ? index : 0}
-        api={loadCreators}
+        pinned={<TabStrip tabs={kinds.map((name) => I18n.t(name))} selected={kind} onPress={setKind} />}
+        query={kind}
+        api={(query: PageQuery) => HomeApi.api_celebrity_list({ ...query, type: kind })}
         renderItem={renderCreator}
       />
     </View>
   );
 }
-
-const loadCreators = (query: PageQuery, type: number) => HomeApi.api_celebrity_list({ ...query, type });
 
 const renderCreator = ({ item }: { item: CelebrityInfo }) => <CelebrityItem creator={item} />;
 

@@ -5,33 +5,36 @@ import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
-import { TabbedList } from '@/ui/lists/TabbedList';
+import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { TabStrip } from '@/ui/tabs/TabStrip';
 import { HomeApi } from '../HomeApi';
 import type { SquareCreator } from '../records';
 import { loadCategoryTabs } from './categoryTabs';
 import { SquareItem } from './SquareItem';
 
-type State = { categories?: Awaited<ReturnType<typeof loadCategoryTabs>> };
+type State = { categories: Awaited<ReturnType<typeof loadCategoryTabs>>; tab: number };
 
 /** The creators who sell most, and what they sell. */
 export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, State> {
-  state: State = {};
+  state: State = { categories: [], tab: 0 };
 
   async componentDidMount() {
     this.setState({ categories: await loadCategoryTabs() });
   }
 
   render() {
-    const { categories } = this.state;
+    const { categories, tab } = this.state;
+    const tabs = [I18n.t('home.square.hot'), ...categories.map(({ categoryName }) => categoryName)];
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('home.topChoiceCreator')} hideBottomLine />
-        <TabbedList
+        <PinnedList
           header={<Heading />}
-          tabs={categories ? [I18n.t('home.square.hot'), ...categories.map(({ categoryName }) => categoryName)] : []}
+          pinned={<TabStrip tabs={tabs} selected={tab} onPress={(tab) => this.setState({ tab })} />}
+          query={tab}
           api={this._load}
           renderItem={renderCreator}
         />
@@ -40,8 +43,9 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
   }
 
   /** The first tab is for all categories. */
-  _load = (query: PageQuery, tab: number) => {
-    const categoryId = this.state.categories?.[tab - 1]?.categoryId;
+  _load = (query: PageQuery) => {
+    const { categories, tab } = this.state;
+    const categoryId = categories[tab - 1]?.categoryId;
     return HomeApi.api_user_list_by_gmv({ ...query, categoryId });
   };
 }

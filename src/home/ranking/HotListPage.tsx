@@ -3,18 +3,18 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
-import { SCREEN_WIDTH, safeBottom } from '@/app/ScreenMetrics';
+import { safeBottom } from '@/app/ScreenMetrics';
 import type { TextKey } from '@/i18n/Translations';
 import { SelectCategoryModal } from '@/products/market/SelectCategoryModal';
 import type { GoodsType } from '@/products/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { TabStrip } from '@/ui/display/TabStrip';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { TabStrip } from '@/ui/tabs/TabStrip';
 import { HomeApi } from '../HomeApi';
 import type { HotRankItem } from '../records';
 import { HotProductRow } from './HotProductRow';
@@ -45,7 +45,7 @@ export class HotListPage extends Component<PageProps<'HotProductListPage'>, Stat
             tabs={periods.map(({ name }) => I18n.t(name))}
             selected={period}
             onPress={(period) => this.setState({ period })}
-            width={SCREEN_WIDTH * 0.72}
+            style={styles.periods}
           />
           {this._renderFilter()}
         </View>
@@ -82,7 +82,8 @@ export class HotListPage extends Component<PageProps<'HotProductListPage'>, Stat
 
 const styles = StyleSheet.create({
   bar: { ...Styles.between, borderBottomWidth: 1, borderColor: Colors.gray_F2F2F2, backgroundColor: Colors.white },
-  filter: { ...Styles.row, gap: 2, height: 40, paddingHorizontal: 16 },
+  periods: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  filter: { ...Styles.row, gap: 2, height: 44, paddingHorizontal: 16 },
   arrow: { width: 16, height: 16 },
   list: { paddingTop: 8, paddingBottom: safeBottom },
 });

@@ -5,10 +5,10 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
-import { TabStrip } from '@/ui/display/TabStrip';
 import { Footer } from '@/ui/lists/Footer';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { TabStrip } from '@/ui/tabs/TabStrip';
 import type { MaterialVideo, VideoType } from '../records';
 import { videoCover } from '../videoCover';
 import { MaterialCell } from './MaterialCell';
@@ -42,12 +42,7 @@ export class MaterialView extends Component<Props, State> {
     const { tab } = this.state;
     return (
       <View style={{ width }}>
-        <TabStrip
-          tabs={tabs.map(({ title }) => title)}
-          selected={tab}
-          onPress={(tab) => this.setState({ tab })}
-          width={width}
-        />
+        <TabStrip tabs={tabs.map(({ title }) => title)} selected={tab} onPress={(tab) => this.setState({ tab })} />
         {tabs[tab]?.kind === 'pictures' ? this._renderPictures() : this._renderVideos()}
       </View>
     );

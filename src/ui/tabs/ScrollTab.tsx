@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
-import { TabStrip } from '@/ui/display/TabStrip';
+import { TabStrip } from '@/ui/tabs/TabStrip';
 import { CurrentTab, TabFocus } from './TabFocus';
 
 type Props = {
@@ -10,6 +10,10 @@ type Props = {
   renderPage: (index: number) => ReactNode;
   defaultIndex?: number;
   onTabChanged?: (index: number) => void;
+  /** As in `TabStrip`. */
+  plain?: boolean;
+  /** The page's own tabs, in place of a `TabStrip`. */
+  renderTabs?: (selected: number, onPress: (index: number) => void) => ReactNode;
 };
 
 type State = { selected: number; visited: Set<number> };
@@ -39,11 +43,13 @@ export class ScrollTab extends Component<Props, State> {
   }
 
   render() {
-    const { titles, renderPage } = this.props;
+    const { titles, renderPage, plain, renderTabs } = this.props;
     const { selected, visited } = this.state;
     return (
       <View style={styles.column}>
-        <TabStrip tabs={titles} selected={selected} onPress={this._press} />
+        {renderTabs?.(selected, this._press) ?? (
+          <TabStrip tabs={titles} selected={selected} onPress={this._press} plain={plain} />
+        )}
         <ScrollView
           ref={this.pager}
           style={styles.pager}

@@ -1,0 +1,83 @@
+import { Component, type ComponentProps, createRef, type ReactElement } from 'react';
+import { ActivityIndicator, Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/Colors';
+import { LList } from './LList';
+import { ScrollOffset } from './ScrollOffset';
+
+type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'renderScrollComponent'> & {
+  header: ReactElement;
+  /** Tabs, orders or filters. They scroll with the header, and then stay at the top. */
+  pinned: ReactElement;
+  /** How far below the top they stay, where a bar lies over the list. */
+  pinnedAt?: number;
+  /** What the rows depend on, such as the chosen tab. When it changes, the list starts anew below the same header. */
+  query: string | number;
+  /** For a page on which more moves with the list. */
+  scrolled?: ScrollOffset;
+};
+
+type State = { height: number; headerHeight?: number; pinnedHeight: number };
+
+/** A list with a row that is always at hand. */
+export class PinnedList<Item> extends Component<Props<Item>, State> {
+  state: State = { height: 0, pinnedHeight: 0 };
+  private list = createRef<LList<Item>>();
+  private scrolled = this.props.scrolled ?? new ScrollOffset();
+
+  componentDidUpdate(before: Props<Item>) {
+    if (before.query !== this.props.query) this.list.current?.restart();
+  }
+
+  refresh = () => this.list.current?.refresh();
+
+  render() {
+    const { header, pinned, pinnedAt = 0, scrolled, ...list } = this.props;
+    const { height, headerHeight, pinnedHeight } = this.state;
+    return (
+      <View style={styles.page} onLayout={this._measure('height')}>
+        <LList
+          ref={this.list}
+          placeholder={
+            // As high as the list, so that the pinned row stays where it is while another query loads.
+            <View style={{ minHeight: height - pinnedHeight - pinnedAt }}>
+              <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />
+            </View>
+          }
+          {...list}
+          header={
+            <View style={{ paddingBottom: pinnedHeight }}>
+              <View onLayout={this._measure('headerHeight')}>{header}</View>
+            </View>
+          }
+          renderScrollComponent={this.scrolled.renderScroll}
+        />
+        <Animated.View
+          style={[styles.pinned, headerHeight === undefined && styles.hidden, { transform: [this._place()] }]}
+          onLayout={this._measure('pinnedHeight')}
+        >
+          {pinned}
+        </Animated.View>
+      </View>
+    );
+  }
+
+  _place() {
+    const { pinnedAt = 0 } = this.props;
+    const { headerHeight = 0 } = this.state;
+    const inputRange = [0, Math.max(0, headerHeight - pinnedAt)];
+    const outputRange = [headerHeight, Math.min(headerHeight, pinnedAt)];
+    return { translateY: this.scrolled.value.interpolate({ inputRange, outputRange, extrapolateRight: 'clamp' }) };
+  }
+
+  _measure =
+    (part: keyof State) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      this.setState({ [part]: nativeEvent.layout.height } as Pick<State, typeof part>);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  spinner: { padding: 24 },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,82 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useNativeDriver } from '@/platform/useNativeDriver';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+type Props = {
+  tabs: readonly string[];
+  selected: number;
+  onPress: (index: number) => void;
+  /** The chosen tab is black, or white on a dark page, rather than red. */
+  plain?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A row of texts of which one is chosen. Up to five share the width. More than fit are scrolled, and the chosen one
+ * comes to the middle.
+ */
+export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
+  const { isDark, text, faintText } = useContext(Look);
+  const color = plain ? text : Colors.red_FA0C43;
+  const isScrolled = tabs.length > 5;
+  const strip = useRef<ScrollView>(null);
+  const [places] = useState<LayoutRectangle[]>([]);
+  const [width, setWidth] = useState(0);
+  /** Where the line under the chosen tab begins. At first it is out of sight. */
+  const [line] = useState(() => new Animated.Value(-LINE_WIDTH));
+
+  const showSelected = () => {
+    const place = places[selected];
+    if (!place) return;
+    const middle = place.x + place.width / 2;
+    strip.current?.scrollTo({ x: middle - width / 2, animated: true });
+    Animated.timing(line, { toValue: middle - LINE_WIDTH / 2, duration: 100, useNativeDriver }).start();
+  };
+  useEffect(showSelected, [selected, width]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, isDark && styles.dark, style]}
+      contentContainerStyle={[styles.row, isScrolled && styles.scrolled]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {tabs.map((tab, index) => (
+        <UIButton
+          key={index} // two may have the same name
+          accessibilityRole="tab"
+          aria-selected={index === selected}
+          style={[styles.tab, { minWidth: isScrolled ? 0 : width / tabs.length }]}
+          onPress={() => onPress(index)}
+          onLayout={({ nativeEvent }) => {
+            places[index] = nativeEvent.layout;
+            if (index === selected) showSelected();
+          }}
+        >
+          <Text style={[styles.title, { color: index === selected ? color : faintText }]}>{tab}</Text>
+        </UIButton>
+      ))}
+      <Animated.View style={[styles.line, { backgroundColor: color, transform: [{ translateX: line }] }]} />
+    </ScrollView>
+  );
+}
+
+const LINE_WIDTH = 40;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, height: 44, backgroundColor: Colors.white },
+  dark: { backgroundColor: Colors.clear },
+  row: { flexGrow: 1 },
+  scrolled: { paddingHorizontal: 6 },
+  tab: { ...Styles.center, flexGrow: 1, paddingHorizontal: 10 },
+  title: { fontWeight: '500' },
+  line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },
+});
