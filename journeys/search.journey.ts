@@ -33,7 +33,7 @@ test.describe('a link to a search', () => {
 
   test('finds the words; a late answer of the old search stays away from the new one', async ({ page, server }) => {
     await expect(shown(page, /Tas Ransel/)).toBeVisible();
-    server.rules.push({ path: 'productName=serum', delay: 1500 });
+    server.rules.push({ path: '/goods/list?productName=serum', delay: 1500 });
     const field = page.getByPlaceholder('Find viral products');
     await field.fill('serum');
     await field.press('Enter');
