@@ -38,7 +38,8 @@ test('learns what is missing for a free sample, and may use points', async ({ pa
   );
   await page.getByText('Free sample').click();
   await expect(page.getByText('Your current number of followers is 12')).toBeVisible();
-  await expect(page.getByText('Available Points: 32.000')).toBeVisible();
+  const points = server.creator.ledger.balance('points').toLocaleString('id');
+  await expect(page.getByText(`Available Points: ${points}`)).toBeVisible();
 });
 
 const withoutName = test.extend({

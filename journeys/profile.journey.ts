@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { IncomeRecordType } from '@/wallet/records';
+import { CoinSource, PointSource } from '../server/world/Entry';
 import { expect, test } from './journey';
 
 /** Comes from the home page, also when the profile is open already. */
@@ -8,9 +10,12 @@ const openProfile = async (page: Page) => {
 };
 
 test('a creator sees what they own, and asks to leave their team', async ({ page, server }) => {
-  Object.assign(server.creator.profile, { gold: 12_345, score: 2_345_678 });
+  server.creator.ledger.entries = [];
+  server.creator.book('coins', CoinSource.newUserGift, 12_345);
+  server.creator.book('points', PointSource.gift, 2_345_678);
+  server.creator.book('money', IncomeRecordType.prize, 1_234_567);
   await openProfile(page);
-  await expect(page.getByRole('button', { name: /^Rp[\d.]+ ?My Balance/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Rp1\.234\.567 ?My Balance/ })).toBeVisible();
   await expect(page.getByText('12.345', { exact: true })).toBeVisible();
   await expect(page.getByText('2.345.678', { exact: true })).toBeVisible();
 

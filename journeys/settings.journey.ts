@@ -71,7 +71,7 @@ test.describe('deleting the account', () => {
   });
 
   test('ends the session', async ({ page, server }) => {
-    server.creator.sales = [];
+    server.creator.ledger.entries = [];
     await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(page.getByText('Log in with TikTok account')).toBeVisible();
     expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();

@@ -3,10 +3,27 @@ import { basename } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { Control, Rule } from './Control';
+import type { MarketEntry } from './world/market';
+import type { Person } from './world/Person';
 import type { World } from './world/World';
+
+/** What can happen to whoever is signed in on the phone. */
+const EVENTS: Record<string, (person: Person) => void> = {
+  sell: (person) => person.sell(person.world.market[person.ledger.orders.length] as MarketEntry),
+  settle(person) {
+    for (const order of person.ledger.orders.filter(({ isOpen }) => isOpen)) person.settle(order);
+  },
+  refund: ({ ledger }) =>
+    ledger.orders
+      .filter(({ isOpen }) => isOpen)
+      .sort((a, b) => b.time - a.time)[0]
+      ?.refund(),
+  refuse: (person) => person.moveOn('Refused by /_control'),
+};
 
 /** `/_control`: a page to try the application with, and its calls for scripts. */
 export function controlPage(control: Control, worlds: World[]) {
+  const people = worlds.flatMap(({ people }) => people);
   const state = () => ({
     rules: control.rules,
     requests: control.requests.filter(({ path }) => !/\.(svg|jpg|mp4)$/.test(path)).slice(-60),
@@ -40,7 +57,13 @@ export function controlPage(control: Control, worlds: World[]) {
       return c.json(state());
     })
     .post('/later', (c) => {
-      for (const person of worlds.flatMap(({ people }) => people)) person.moveOn();
+      for (const person of people) person.moveOn();
+      return c.json(state());
+    })
+    .post('/event', async (c) => {
+      const { token, event } = await c.req.json();
+      const person = people.find((person) => token && person.token === token);
+      if (person) EVENTS[event]?.(person);
       return c.json(state());
     })
     .post('/open', async (c) => c.body(null, control.open(await c.req.text()) ? 204 : 404))

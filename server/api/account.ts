@@ -76,24 +76,28 @@ export function account({ people }: World) {
     })
     .post('/destroy', (c) => {
       const person = signedIn(c);
-      if (person.sales.some(({ settled }) => !settled)) throw new Refusal(520, 'There are unfinished orders');
+      if (person.ledger.orders.some(({ isOpen }) => isOpen)) throw new Refusal(520, 'There are unfinished orders');
       const isOpen = ({ checkStatus, receiveStatus }: ReceiveApply) => checkStatus < 2 && !receiveStatus;
       if (person.samples.some(isOpen)) throw new Refusal(521, 'There are unfinished samples');
+      if (person.ledger.withdrawals.some(({ isUnderWay }) => isUnderWay)) throw new Refusal(522, 'Money is on its way');
       person.deleted = true;
       person.token = '';
       return answer(c);
     })
-    .get('/score/list', (c) =>
-      answerPage(
+    .get('/score/list', (c) => {
+      const points = signedIn(c).ledger.entries.filter(({ purse }) => purse === 'points');
+      return answerPage(
         c,
-        signedIn(c).pointsChanges.map(({ goods, points, time }) => ({
-          id: time,
-          type: points > 0 ? 1 : 2,
-          value: points,
-          remark: goods.productName,
-          productId: goods.id,
-          createTime: formatTime(time),
-        })),
-      ),
-    );
+        points
+          .sort((a, b) => b.time - a.time)
+          .map(({ source, amount, time, transaction: { id, goods, remark } }) => ({
+            id,
+            type: source,
+            value: amount,
+            remark: goods?.productName ?? remark,
+            productId: goods?.id,
+            createTime: formatTime(time),
+          })),
+      );
+    });
 }

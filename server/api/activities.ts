@@ -3,14 +3,12 @@ import type { RewardActivityInfo } from '@/activities/records';
 import type { AppDialogItem } from '@/home/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
+import { sum } from '../world/Ledger';
 import type { Person } from '../world/Person';
-import { DAY } from '../world/time';
 import type { World } from '../world/World';
 
 const ACTIVITY = 1;
 const OVER = 2;
-/** When buyers can no longer return what they ordered. */
-const SETTLED_AFTER = 14 * DAY;
 
 /** What the start shows once a phone, and the icon that stays. Both lead to the activity. */
 export function dialogs({ country, hosts }: World) {
@@ -57,8 +55,10 @@ export function activities({ country, hosts }: World) {
       return answer(c);
     });
 
-  function salesOf(person: Person): RewardActivityInfo['activityUser'] {
-    const gmvEstimated = person.revenue(Date.now() - SETTLED_AFTER);
-    return { gmvTarget: 5000 * unit, gmvActual: person.revenue() - gmvEstimated, gmvEstimated };
+  function salesOf({ ledger }: Person): RewardActivityInfo['activityUser'] {
+    const [settled, open] = [true, false].map((isSettled) =>
+      sum(ledger.orders.filter(({ settledTime }) => isSettled === !!settledTime).map(({ base }) => base)),
+    );
+    return { gmvTarget: 5000 * unit, gmvActual: settled ?? 0, gmvEstimated: open ?? 0 };
   }
 }

@@ -8,13 +8,17 @@ import { addresses } from './addresses';
 import { aitools } from './aitools';
 import { common } from './common';
 import { home } from './home';
+import { income } from './income';
 import { messages } from './messages';
 import { missions } from './missions';
+import { orders } from './orders';
 import { productPage } from './productPage';
 import { products } from './products';
 import { samples } from './samples';
+import { settlements } from './settlements';
 import { team } from './team';
 import { uploads } from './uploads';
+import { wallet } from './wallet';
 
 /** Every call of one country's server. */
 export const countryApi = (world: World, control: Control) =>
@@ -32,4 +36,8 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api', products(world))
     .route('/api', productPage(world))
     .route('/api', samples(world))
-    .route('/api', team(world));
+    .route('/api', orders())
+    .route('/api', team(world))
+    .route('/api', income())
+    .route('/api/coin', wallet(world))
+    .route('/api/settlement', settlements());

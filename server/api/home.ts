@@ -1,8 +1,11 @@
 import { Hono } from 'hono';
+import { IncomeRecordType } from '@/wallet/records';
 import { answer, answerPage } from '../answer';
 import type { Api } from '../session';
 import { catalogue, readContent } from '../world/catalogue';
+import { sum } from '../world/Ledger';
 import type { Person } from '../world/Person';
+import { periodOf, productsOf } from '../world/statistics';
 import type { SampleCountry, World } from '../world/World';
 
 type Banner = { file: string; country: string; 'leads to': string };
@@ -28,7 +31,7 @@ export function home({ country, hosts, people }: World) {
       linkUrl: JSON.stringify({ action: TARGETS[banner['leads to']], params: {} }),
     }));
   const byFollowers = people.toSorted((a, b) => b.followers - a.followers).map(asCelebrity);
-  const byRevenue = people.toSorted((a, b) => b.revenue() - a.revenue()).map((person) => asSeller(person, country));
+  const bySales = () => people.map((person) => asSeller(person, country)).sort((a, b) => b.salesGmv - a.salesGmv);
 
   return new Hono<Api>()
     .get('/banner/list', (c) => {
@@ -46,7 +49,7 @@ export function home({ country, hosts, people }: World) {
       const category = Number(c.req.query('categoryId') ?? 0);
       return answerPage(
         c,
-        byRevenue.filter(({ categoryId }) => !category || categoryId === category),
+        bySales().filter(({ categoryId }) => !category || categoryId === category),
       );
     });
 }
@@ -60,15 +63,19 @@ const asCelebrity = ({ profile, followers, introduce, categoryId }: Person) => (
   category: catalogue[categoryId - 1]?.key ?? '',
 });
 
-const asSeller = (person: Person, country: SampleCountry) => ({
-  userHead: person.profile.head,
-  userName: person.profile.name,
-  tiktokUserName: person.profile.tiktok,
-  introduce: person.introduce,
-  followers: person.followers,
-  categoryId: person.categoryId,
-  categoryList: person.profile.categoryTagList.map((categoryName) => ({ categoryName })),
-  salesGoodsList: person.sales.slice(0, 3).map(({ entry }) => entry.goods),
-  salesQuantity: person.sales.reduce((total, { quantity }) => total + quantity, 0),
-  salesGmv: Math.round(person.revenue() / (country === 'ID' ? 1 : 100)), // in the main unit, unlike all other amounts
-});
+function asSeller(person: Person, country: SampleCountry) {
+  const products = productsOf(person.ledger.income(IncomeRecordType.sales), periodOf(0));
+  return {
+    userHead: person.profile.head,
+    userName: person.profile.name,
+    tiktokUserName: person.profile.tiktok,
+    introduce: person.introduce,
+    followers: person.followers,
+    categoryId: person.categoryId,
+    categoryList: person.profile.categoryTagList.map((categoryName) => ({ categoryName })),
+    salesGoodsList: products.slice(0, 3).map(({ goods }) => goods),
+    salesQuantity: sum(products.map(({ pieces }) => pieces)),
+    // In the main unit, unlike all other amounts.
+    salesGmv: Math.round(sum(products.map(({ revenue }) => revenue)) / (country === 'ID' ? 1 : 100)),
+  };
+}

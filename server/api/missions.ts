@@ -1,10 +1,7 @@
 import { Hono } from 'hono';
-import { type JoinedTask, TARGETED, type Task } from '@/missions/records';
+import { TARGETED, type Task, type TaskUserInfo } from '@/missions/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
-import { makeCampaigns } from '../world/campaigns';
-import type { Person } from '../world/Person';
-import { DAY, formatTime } from '../world/time';
 import type { World } from '../world/World';
 
 /** What campaigns are sorted by, in the order of the codes that the application sends. */
@@ -15,24 +12,8 @@ const ORDERS: ((task: Task) => number)[] = [
   ({ createTime }) => Number(createTime.replace(/(\d+)\/(\d+)\/(\d+).*/, '$3$2$1')),
 ];
 
-/** How far each review is for a campaign in progress, a completed and a failed one. */
-const PROGRESS = [
-  [1, 0, 0, 0],
-  [1, 1, 1, 1],
-  [1, 2, 0, 0],
-] as const;
-
 /** Brand campaigns, and the part that creators take in them. */
-export function missions(world: World) {
-  const tasks = makeCampaigns(world);
-  const joined = new Map<Person, JoinedTask[]>();
-
-  const joinedBy = (person: Person) => {
-    const known = joined.get(person) ?? PROGRESS.map((_, index) => join(person, tasks[index + 3] as Task, index));
-    joined.set(person, known);
-    return known;
-  };
-
+export function missions({ campaigns: tasks }: World) {
   return new Hono<Api>()
     .get('/task/task_list_v2', (c) => {
       const { orderField, orderType, status, ...limits } = c.req.query();
@@ -53,7 +34,7 @@ export function missions(world: World) {
       );
     })
     .get('/task/direct_task_list', (c) => {
-      const mine = joinedBy(signedIn(c)).map(({ task }) => task.id);
+      const mine = signedIn(c).campaigns.map(({ task }) => task.id);
       return answer(
         c,
         tasks.filter(({ id, kind }) => kind === TARGETED && !mine.includes(id)),
@@ -63,35 +44,31 @@ export function missions(world: World) {
       const status = Number(c.req.query('status'));
       return answerPage(
         c,
-        joinedBy(signedIn(c)).filter((_, index) => status === 0 || index + 1 === status),
+        signedIn(c).campaigns.filter((_, index) => status === 0 || index + 1 === status),
       );
     })
-    .get('/task/my_uncompleted_task_list', (c) => answerPage(c, [joinedBy(signedIn(c))[0]?.task]))
+    .get('/task/my_uncompleted_task_list', (c) => answerPage(c, [signedIn(c).campaigns[0]?.task]))
     .get('/task/info', (c) => {
       const task = tasks.find(({ id }) => id === Number(c.req.query('taskId')));
       if (!task) throw new Refusal(650, 'There is no such campaign');
-      const person = c.get('person');
-      const taskUser = person && joinedBy(person).find((other) => other.task === task);
+      const taskUser = c.get('person')?.campaigns.find((joined) => joined.task === task);
       return answer(c, { task, taskUser, tiktokTaskWorkList: [] });
+    })
+    .get('/task/task_user_info', (c) => {
+      const id = Number(c.req.query('taskUserId'));
+      // Everybody sees their own part, and leaders those by which they have earned.
+      const origin = signedIn(c).ledger.entries.find(({ transaction }) => transaction.id === id)?.origin;
+      const { campaigns, profile, leader } = origin?.member ?? signedIn(c);
+      const joined = campaigns.find((campaign) => campaign.id === id);
+      if (!joined) throw new Refusal(650, 'There is no such participation');
+      const upper = (origin?.leader ?? leader)?.profile;
+      const info: TaskUserInfo = {
+        ...joined,
+        userName: profile.name,
+        userHead: profile.head,
+        upperUserName: upper?.name ?? '',
+        upperUserHead: upper?.head ?? '',
+      };
+      return answer(c, info);
     });
-}
-
-function join(person: Person, task: Task, progress: number): JoinedTask {
-  const [joinCheckStatus, qualityCheckStatus, onlineCheckStatus, awardCheckStatus] = PROGRESS[progress] ?? [0, 0, 0, 0];
-  const { award, prepaidAward, workCount } = task;
-  return {
-    userId: person.id,
-    createTime: formatTime(Date.now() - DAY),
-    joinCheckStatus,
-    qualityCheckStatus,
-    onlineCheckStatus,
-    awardCheckStatus,
-    award,
-    prepaidAward,
-    workCount,
-    agreeWorkCount: progress === 1 ? workCount : 0,
-    uncheckedWorkCount: 0,
-    disagreeWorkCount: 0,
-    task,
-  };
 }

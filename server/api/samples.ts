@@ -2,7 +2,8 @@ import { type Context, Hono } from 'hono';
 import type { CreatorStatus, GoodsInfo, GoodsSku, ReceiveApply, SampleOrder } from '@/products/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
-import { detailsOf, entryOfSku } from '../world/details';
+import { detailsOf, entryOfSku, variantOf } from '../world/details';
+import { PointSource } from '../world/Entry';
 import type { Person } from '../world/Person';
 import { formatTime } from '../world/time';
 import type { World } from '../world/World';
@@ -53,7 +54,7 @@ export function samples(world: World) {
       applyId: `VS${id}${goodsSkuId}`,
       productImage: goods.productImage,
       productName: goods.productName,
-      sku: sku.attributeList?.map(({ valueName }) => valueName).join(', ') ?? '',
+      sku: variantOf(sku),
       price: sku.price ?? 0,
       type,
       checkStatus: 0,
@@ -78,9 +79,9 @@ export function samples(world: World) {
       const { goods, sku } = find(order, { gone: 801, soldOut: 802 });
       // Prices are counted in hundredths outside Indonesia, points never are.
       const points = Math.ceil(Number(sku.price) / (world.country === 'ID' ? 1 : 100));
-      if (person.profile.score < points) throw new Refusal(803);
+      if (person.ledger.balance('points') < points) throw new Refusal(803);
       if (person.profile.grade < (goods.minGrade ?? 0)) throw new Refusal(804);
-      person.payWithPoints(goods, points);
+      person.book('points', PointSource.sample, -points, { goods });
       sku.sampleStock = Number(sku.sampleStock) - 1;
       apply(person, order, goods, sku, 1);
       return answer(c);

@@ -2,8 +2,8 @@ import { type Context, Hono } from 'hono';
 import type { LowerUserInfo } from '@/team/records';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
+import { periodOf } from '../world/statistics';
 import { asLeader, asMember, salesOf, teamOf, teamRevenue } from '../world/teamRecords';
-import { DAY } from '../world/time';
 import type { World } from '../world/World';
 
 /** A creator's team and what its members sell. */
@@ -11,8 +11,9 @@ export function team({ people }: World) {
   return new Hono<Api>()
     .get('/team/user_info', (c) => {
       const person = signedIn(c);
-      const rank = people.filter((other) => teamRevenue(other) > teamRevenue(person)).length + 1;
-      return answer(c, teamOf(person, rank, startOf(c)));
+      const revenue = teamRevenue(person);
+      const rank = people.filter((other) => teamRevenue(other) > revenue).length + 1;
+      return answer(c, teamOf(person, rank, askedPeriod(c)));
     })
     .get('/team/upper_user_info', (c) => {
       const leader = people.find(({ id }) => id === Number(c.req.query('upperUserId')));
@@ -40,8 +41,7 @@ function listSales(c: Context<Api>) {
   return answerPage(c, member ? salesOf(member) : []);
 }
 
-/** When the period of the question began: all time, today or the last 7 days. */
-const startOf = (c: Context) => [0, Date.now() - DAY, Date.now() - 7 * DAY][Number(c.req.query('filterType') ?? 0)];
+const askedPeriod = (c: Context) => periodOf(Number(c.req.query('filterType')));
 
 /** The columns that members can be sorted by. */
 const columns: (keyof LowerUserInfo)[] = ['gmvEstToUpper', 'teamSalesCoinEstToUpper', 'teamSalesCoinActualToUpper'];
@@ -50,7 +50,8 @@ function listMembers(c: Context<Api>) {
   const { sort = 1, sortType } = c.req.query();
   const column = columns[Number(sort) - 1] ?? 'gmvEstToUpper';
   const direction = sortType === '1' ? 1 : -1;
-  const members = signedIn(c).members.map((member) => asMember(member, startOf(c)));
+  const leader = signedIn(c);
+  const members = leader.members.map((member) => asMember(member, leader, askedPeriod(c)));
   return answerPage(
     c,
     members.sort((a, b) => direction * (Number(a[column]) - Number(b[column]))),

@@ -105,6 +105,9 @@ for (const name of ['hasApps', 'galleryOpen'])
 
 find('later').onclick = () => send('later');
 
+for (const element of document.querySelectorAll('[data-event]'))
+  element.onclick = () => send('event', { token: localStorage.getItem('token'), event: element.dataset.event });
+
 forms.link.onsubmit = (event) => {
   event.preventDefault();
   phone.contentWindow.samplePhone.handOver(forms.link.elements.link.value);

@@ -1,11 +1,17 @@
 import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
-import type { GoodsInfo, ReceiveApply, TiktokUser } from '@/products/records';
-import type { MarketEntry, MarketGoods } from './market';
+import type { ReceiveApply, TiktokUser } from '@/products/records';
+import { IncomeRecordType as Income, type WithdrawAccount } from '@/wallet/records';
+import type { Purse, Transaction } from './Entry';
+import { Ledger, sum } from './Ledger';
+import type { MarketEntry } from './market';
+import { Order } from './Order';
+import type { Participation } from './participation';
 import type { Role } from './people';
-import { randomFrom } from './random';
 import { DAY, formatTime } from './time';
+import { Withdrawal } from './Withdrawal';
+import type { World } from './World';
 
-/** What a person or the server says about them; the rest of their record follows from teams and sales. */
+/** What a person or the server says about them; the rest of their record follows from teams and the ledger. */
 export type Profile = Pick<
   UserInfo,
   | 'account'
@@ -15,8 +21,6 @@ export type Profile = Pick<
   | 'tiktokUpdateTime'
   | 'grade'
   | 'bean'
-  | 'score'
-  | 'gold'
   | 'credit'
   | 'whatsApp'
   | 'line'
@@ -28,13 +32,15 @@ export type Profile = Pick<
   | 'defaultPct'
 >;
 
-/** Pieces of one product that a creator sold in one order. */
-type Sale = { entry: MarketEntry; quantity: number; time: number; settled: boolean };
+/** Who earns by a sale or a campaign, and how much of it in percent: a member's leader, and a Dervan or Marbel above. */
+const LEADER_PCT = 10;
+const TOP_LEADER_PCT = 3;
 
-type PointsChange = { goods: GoodsInfo; points: number; time: number };
+/** The numbers of what comes by oneself, by a member and by a member's member. */
+const SALES = [Income.sales, Income.teamSales, Income.partnerSales] as const;
 
-/** What a leader gets of a member's commission, in percent. */
-const LEADERS_PCT = 10;
+/** Before how many days creators were last seen. */
+const DAYS_AWAY = [0, 3, 1, 9, 0, 20, 5, 2, 40, 0, 1, 15];
 
 /** A creator in one country. */
 export class Person {
@@ -46,7 +52,8 @@ export class Person {
   /** Whether they have asked to leave their leader's team. */
   isLeaving = false;
   members: Person[] = [];
-  sales: Sale[] = [];
+  /** All that they have earned and spent. */
+  ledger = new Ledger();
   /** Who looks after them. */
   agent: Omit<ISInfo, 'success'> | null = null;
   followers = 0;
@@ -59,15 +66,17 @@ export class Person {
   isCreator = true;
   /** The samples they asked for, newest first. */
   samples: ReceiveApply[] = [];
-  /** What they paid with points. */
-  bought: PointsChange[] = [];
+  campaigns: Participation[] = [];
+  /** Where their withdrawals go. */
+  account?: WithdrawAccount;
   profile: Profile;
 
   constructor(
+    readonly world: World,
     readonly id: number,
     profile: Partial<Profile>,
   ) {
-    this.lastLogin = Date.now() - (id % 12) * 4 * DAY;
+    this.lastLogin = Date.now() - Number(DAYS_AWAY[id % DAYS_AWAY.length]) * DAY;
     this.profile = {
       account: '',
       name: '',
@@ -76,8 +85,6 @@ export class Person {
       tiktokUpdateTime: formatTime(Date.now() - DAY),
       grade: 1,
       bean: 0,
-      score: 0,
-      gold: 100,
       credit: 3,
       whatsApp: '',
       line: '',
@@ -93,27 +100,29 @@ export class Person {
 
   /** The record that the application knows of them. */
   get user(): UserInfo {
-    const own = this.commission(false);
-    const team = sum(this.members.map((member) => member.bonusForLeader(false)));
-    const teamSettled = sum(this.members.map((member) => member.bonusForLeader(true)));
-    const { partnerStatus } = this.profile;
+    const { ledger } = this;
+    const parts = {
+      salesCoinEstimated: ledger.estimated(Income.sales),
+      taskCoinEstimated: ledger.estimated(Income.campaign, Income.prepaidCampaign),
+      teamCoinEstimated: ledger.estimated(Income.teamSales),
+      teamTaskCoinEstimated: ledger.estimated(Income.teamCampaign),
+      partnerSalesCoinEstimated: ledger.estimated(Income.partnerSales),
+      partnerTaskCoinEstimated: ledger.estimated(Income.partnerCampaign),
+      lowerCoinEstimated: ledger.estimated(Income.invitation),
+    };
     return {
       ...this.profile,
+      ...parts,
       userId: this.id,
       lowerCount: this.members.length,
       upperUserId: this.leader?.id ?? 0,
-      salesCount: this.sales.length,
-      unlockCoin: Math.round(this.commission(true) + teamSettled),
-      estimatedCoin: Math.round(own + team),
-      salesCoinEstimated: Math.round(own),
-      taskCoinEstimated: 0,
-      taskCoinActual: 0,
-      teamCoinEstimated: partnerStatus ? 0 : Math.round(team),
-      teamTaskCoinEstimated: 0,
-      partnerSalesCoinEstimated: partnerStatus ? Math.round(team) : 0,
-      partnerTaskCoinEstimated: 0,
-      lowerCoinEstimated: Math.round(team),
-      lowerCoinActual: Math.round(teamSettled),
+      salesCount: ledger.orders.filter(({ pieces }) => pieces).length,
+      score: ledger.balance('points'),
+      gold: ledger.balance('coins'),
+      unlockCoin: ledger.balance('money'),
+      estimatedCoin: sum(Object.values(parts)),
+      taskCoinActual: ledger.settled(Income.campaign, Income.prepaidCampaign),
+      lowerCoinActual: ledger.settled(Income.invitation),
     };
   }
 
@@ -123,30 +132,29 @@ export class Person {
       followers: this.followers,
       creatorStatus: this.isCreator,
       avgSalesVideoViews: Math.round(this.followers * 0.4),
-      salesVideos: Math.round(this.sales.length / 3),
+      salesVideos: Math.round(this.ledger.orders.length / 3),
       updateTime: this.profile.tiktokUpdateTime,
     };
   }
 
-  /** Whatever they wait for takes its next step: a sample is approved, then sent. */
-  moveOn() {
+  /**
+   * A day passes, and what they wait for takes its next step: a sample is approved, then sent; a withdrawal is approved,
+   * then transferred. With a reason the step fails.
+   */
+  moveOn(refusal?: string) {
     for (const sample of this.samples) {
-      if (sample.checkStatus === 0) sample.checkStatus = 1;
+      if (sample.checkStatus === 0) Object.assign(sample, { checkStatus: refusal ? 2 : 1, remark: refusal });
       else if (sample.checkStatus === 1) Object.assign(sample, { sendStatus: true, sendOrder: `VNT${sample.id}` });
+    }
+    for (const withdrawal of this.ledger.withdrawals.filter(({ isUnderWay }) => isUnderWay)) {
+      withdrawal.time -= DAY; // it was yesterday
+      this.moveWithdrawal(withdrawal, refusal);
     }
   }
 
-  payWithPoints(goods: GoodsInfo, points: number) {
-    this.profile.score -= points;
-    this.bought.push({ goods, points: -points, time: Date.now() });
-  }
-
-  /** How their points came and went, newest first. */
-  get pointsChanges(): PointsChange[] {
-    const earned = this.sales
-      .filter(({ settled }) => settled)
-      .map(({ entry: { goods }, quantity, time }) => ({ goods, points: 10 * quantity, time }));
-    return [...earned, ...this.bought].sort((a, b) => b.time - a.time);
+  /** Whether their members lead teams of their own. */
+  get leadsLeaders() {
+    return this.profile.partnerStatus || this.profile.bossStatus;
   }
 
   lead(...members: Person[]) {
@@ -154,35 +162,46 @@ export class Person {
     for (const member of members) member.leader = this;
   }
 
-  /** Sells some of these products in the last weeks. What was delivered two weeks ago is settled. */
-  sellFrom(entries: MarketEntry[], seed: number) {
-    const random = randomFrom(seed + 1);
-    this.sales = entries.map((entry) => {
-      const age = random() * 30;
-      return { entry, quantity: 1 + Math.floor(random() * 3), time: Date.now() - age * DAY, settled: age > 14 };
-    });
+  /** Books what is final at once: a gift, a prize, a payment. */
+  book(purse: Purse, source: number, amount: number, details: Partial<Transaction> = {}, member?: Person) {
+    const time = details.time ?? Date.now();
+    this.ledger.add(purse, source, { id: this.world.newId(), amount, time, settledTime: time, ...details }, { member });
   }
 
-  /** What their customers have paid since then. */
-  revenue(since = 0) {
-    const sales = this.sales.filter((sale) => sale.time >= since);
-    return sum(sales.map(({ entry, quantity }) => quantity * entry.goods.saleMinPrice));
+  /** Books an order or a campaign, also for the leaders who earn by it. */
+  earn([own, team, partner]: readonly [number, number, number], transaction: Transaction) {
+    const { leader } = this;
+    const top = leader?.leader;
+    this.ledger.add('money', own, transaction);
+    leader?.ledger.add('money', team, transaction, { member: this, leader, pct: LEADER_PCT });
+    if (top?.leadsLeaders) top.ledger.add('money', partner, transaction, { member: this, leader, pct: TOP_LEADER_PCT });
   }
 
-  bonusForLeader(settled: boolean, since = 0) {
-    return Math.round((this.commission(settled, since) * LEADERS_PCT) / 100);
+  /** A buyer orders something in their showcase. */
+  sell(entry: MarketEntry, quantity = 1, time = Date.now()) {
+    const { gradeOneRatePct, gradeTwoRatePct, gradeThreeRatePct } = entry.goods;
+    const ratePct = [gradeOneRatePct, gradeTwoRatePct, gradeThreeRatePct][this.profile.grade - 1];
+    const order = new Order(this.world, this.world.newId(), entry, quantity, time, Number(ratePct));
+    this.earn(SALES, order);
+    return order;
   }
 
-  /** The cashback on their own sales, settled or still to come. */
-  commission(settled: boolean, since = 0) {
-    const sales = this.sales.filter((sale) => sale.settled === settled && sale.time >= since);
-    return sum(sales.map(({ entry, quantity }) => quantity * this.cashback(entry.goods)));
+  /** The buyer can no longer return it: the money is the creator's, and so are the points. */
+  settle(order: Order, time = Date.now()) {
+    order.settledTime = time;
+    const points = 10 * order.pieces * (this.world.country === 'ID' ? 100 : 1);
+    this.book('points', 1, points, { time, goods: order.entry.goods });
   }
 
-  /** What one piece brings at their level. */
-  private cashback({ gradeOneBrokerage, gradeTwoBrokerage, gradeThreeBrokerage }: MarketGoods) {
-    return [gradeOneBrokerage, gradeTwoBrokerage, gradeThreeBrokerage][this.profile.grade - 1] ?? 0;
+  withdraw(amount: number, accountNumber: string, time = Date.now()) {
+    const withdrawal = new Withdrawal(this.world.newId(), -amount, time, accountNumber);
+    this.ledger.add('money', Income.withdrawal, withdrawal);
+    return withdrawal;
+  }
+
+  /** Through review and transfer. If one of them fails for a reason, the money comes back. */
+  moveWithdrawal(withdrawal: Withdrawal, refusal?: string, time = Date.now()) {
+    withdrawal.moveOn(time, refusal);
+    if (refusal) this.book('money', Income.returnedWithdrawal, -withdrawal.amount, { id: withdrawal.id, time });
   }
 }
-
-export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);

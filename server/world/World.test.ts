@@ -1,6 +1,7 @@
 import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import type { SampleHosts } from '@/platform/samplePhone';
+import { total } from './Ledger';
 import { World } from './World';
 
 const hosts = { files: 'http://files' } as SampleHosts;
@@ -29,11 +30,9 @@ describe.each(Object.values(worlds))('in $country', ({ market, people }) => {
     expect(odd).toEqual([]);
   });
 
-  test("a creator's balance is the sum of its parts", () => {
-    for (const { user } of people)
-      expect(user.estimatedCoin).toBe(
-        Number(user.salesCoinEstimated) + Number(user.teamCoinEstimated) + Number(user.partnerSalesCoinEstimated),
-      );
+  test('nothing that a creator still waits for is left out of their record', () => {
+    for (const { ledger, user } of people)
+      expect(user.estimatedCoin).toBe(total(ledger.entries.filter(({ state }) => state === 'estimated')));
   });
 });
 

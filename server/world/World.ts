@@ -1,4 +1,8 @@
+import type { Task } from '@/missions/records';
 import type { SampleHosts } from '@/platform/samplePhone';
+import { type ListedBank, makeBanks } from './banks';
+import { makeCampaigns } from './campaigns';
+import { makeHistory } from './history';
 import { type Category, type MarketEntry, makeCategories, makeMarket } from './market';
 import type { Person } from './Person';
 import { makePeople } from './people';
@@ -11,7 +15,10 @@ export class World {
   readonly language: 'id' | 'th';
   readonly categories: Category[];
   readonly market: MarketEntry[];
+  readonly campaigns: Task[];
+  readonly banks: ListedBank[];
   readonly people: Person[];
+  private lastId = 100_000;
 
   constructor(
     readonly country: SampleCountry,
@@ -20,6 +27,14 @@ export class World {
     this.language = country === 'ID' ? 'id' : 'th';
     this.categories = makeCategories(this);
     this.market = makeMarket(this);
+    this.campaigns = makeCampaigns(this);
+    this.banks = makeBanks(this);
     this.people = makePeople(this);
+    makeHistory(this);
+  }
+
+  /** For whatever needs a number of its own: orders, withdrawals … */
+  newId() {
+    return ++this.lastId;
   }
 }

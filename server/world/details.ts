@@ -70,5 +70,9 @@ function makeSkus({ language }: World, { goods, product }: MarketEntry): GoodsSk
   }));
 }
 
+/** "Merah, XL". */
+export const variantOf = ({ attributeList = [] }: GoodsSku) =>
+  attributeList.map(({ valueName }) => valueName).join(', ');
+
 /** The entry that a variant belongs to. */
 export const entryOfSku = ({ market }: World, skuId: number) => market[Math.floor(skuId / 1000) - 1];

@@ -1,6 +1,5 @@
 import { catalogue, readContent } from './catalogue';
 import { Person, type Profile } from './Person';
-import { shuffle } from './random';
 import type { SampleCountry, World } from './World';
 
 /** A creator's place in the teams, from a member without a team of their own up to the highest leader. */
@@ -22,11 +21,11 @@ const teams = readContent<Teams>('teams');
 
 /** What a role's sample creator has beside members. */
 const ROLES: Record<Role, Partial<Profile>> = {
-  wenlo: { grade: 1, bean: 1240, score: 320 },
-  tollan: { grade: 2, bean: 5200, score: 1480 },
-  tollanPro: { grade: 3, bean: 12800, score: 2600, bossLowerStatus: true, currentPct: 60 },
-  dervan: { grade: 3, bean: 21400, score: 5100, partnerStatus: true },
-  marbel: { grade: 3, bean: 36900, score: 8800, bossStatus: true, defaultPct: 50 },
+  wenlo: { grade: 1, bean: 1240 },
+  tollan: { grade: 2, bean: 5200 },
+  tollanPro: { grade: 3, bean: 12800, bossLowerStatus: true, currentPct: 60 },
+  dervan: { grade: 3, bean: 21400, partnerStatus: true },
+  marbel: { grade: 3, bean: 36900, bossStatus: true, defaultPct: 50 },
 };
 
 /** The creators of a country: one of each role to sign in as, and the members of their teams. */
@@ -44,7 +43,7 @@ export function makePeople(world: World) {
     person.role = role as Role;
     person.token = `${role}-${country}`;
     Object.assign(person.profile, ROLES[role as Role]);
-    if (country === 'ID') person.profile.score *= 100; // a point buys as much as a rupiah, or as a baht
+    person.lastLogin = world.startedAt;
   }
 
   dervan.lead(tollan, ...members.splice(0, 5));
@@ -54,12 +53,6 @@ export function makePeople(world: World) {
 
   for (const leader of [dervan, marbel]) leader.agent = makeAgent(world);
 
-  const sold = shuffle(world.market, 3);
-  for (const [index, person] of people.entries()) {
-    const ofTheirKind = sold.filter(({ typeIds }) => typeIds.includes(person.categoryId));
-    const start = (index * 7) % (ofTheirKind.length - 20);
-    person.sellFrom(ofTheirKind.slice(start, start + 20), index);
-  }
   return people;
 }
 
@@ -76,7 +69,7 @@ function makePerson(world: World, creator: Creator, index: number) {
   const id = (world.country === 'ID' ? 10_000 : 20_000) + index + 1;
   const picture = creator.key ?? String((index % 16) + (world.country === 'ID' ? 1 : 17)).padStart(2, '0');
   const category = catalogue.find(({ key }) => key === creator.category) ?? catalogue[index % catalogue.length];
-  const person = new Person(id, {
+  const person = new Person(world, id, {
     account: (id * 7919).toString(36).padStart(6, 'v').slice(-6),
     name: creator.name,
     head: `${world.hosts.files}/people/${picture}.svg`,
@@ -85,7 +78,6 @@ function makePerson(world: World, creator: Creator, index: number) {
     line: world.country === 'TH' ? creator.tiktok.replace('.', '') : '',
     grade: 1 + (index % 3),
     bean: 800 + index * 150,
-    score: 100 + index * 10,
     categoryTagList: category ? [category.category[world.language]] : [],
   });
   if (category) person.categoryId = catalogue.indexOf(category) + 1;

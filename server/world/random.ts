@@ -1,3 +1,5 @@
+import { groupBy } from './groupBy';
+
 /** Numbers from 0 to 1 that look random and are the same at every start. */
 export function randomFrom(seed: number) {
   let state = seed;
@@ -21,12 +23,7 @@ export function shuffle<Row>(rows: Row[], seed: number) {
 /** Shuffled too, but rows of one kind keep away from each other: no two lipsticks side by side. */
 export function spread<Row>(rows: Row[], seed: number, kindOf: (row: Row) => unknown) {
   const random = randomFrom(seed);
-  const kinds = new Map<unknown, Row[]>();
-  for (const row of shuffle(rows, seed)) {
-    const alike = kinds.get(kindOf(row));
-    if (alike) alike.push(row);
-    else kinds.set(kindOf(row), [row]);
-  }
+  const kinds = groupBy(shuffle(rows, seed), kindOf);
   return [...kinds.values()]
     .flatMap((alike) => alike.map((row, index) => ({ row, place: (index + random()) / alike.length })))
     .sort((a, b) => a.place - b.place)

@@ -1,10 +1,14 @@
 import type { TeamUserInfo } from '@/income/records';
 import type { LowerUserInfo, MemberSalesRow, UpperUserInfo } from '@/team/records';
-import { type Person, sum } from './Person';
+import { IncomeRecordType as Income } from '@/wallet/records';
+import { sum } from './Ledger';
+import type { Person } from './Person';
+import { figuresOf, type Period, periodOf, productsOf, statisticsOf } from './statistics';
 import { DAY, formatTime } from './time';
 
 const MAX_MEMBERS = 20;
-const profileOf = ({ id, profile, followers, lastLogin, members }: Person) => ({
+
+export const profileOf = ({ id, profile, followers, lastLogin, members }: Person) => ({
   userId: id,
   userName: profile.name,
   userHead: profile.head,
@@ -19,61 +23,80 @@ const profileOf = ({ id, profile, followers, lastLogin, members }: Person) => ({
   lowerCount: members.length,
 });
 
-const membersOfMembers = (person: Person) => person.members.flatMap(({ members }) => members);
+const countMembersOfMembers = ({ members }: Person) => sum(members.map((member) => member.members.length));
 
-const revenueOf = (people: Person[], since?: number) => sum(people.map((person) => person.revenue(since)));
+export function teamRevenue({ ledger }: Person) {
+  const { gmvEst, lowerGmvEst, lowerLowerGmvEst } = figuresOf(ledger.entries, periodOf(0));
+  return gmvEst + lowerGmvEst + lowerLowerGmvEst;
+}
 
-const piecesSoldBy = (people: Person[]) => sum(people.flatMap(({ sales }) => sales.map(({ quantity }) => quantity)));
-
-export const teamRevenue = (person: Person) => revenueOf([person, ...person.members, ...membersOfMembers(person)]);
-
-/** A member as the leader sees them. */
-export const asMember = (person: Person, since?: number): LowerUserInfo => ({
-  ...profileOf(person),
-  gmvEstToUpper: person.revenue(since),
-  gmvEstLowerToUpperUpper: revenueOf(person.members, since),
-  teamSalesCoinEstToUpper: person.bonusForLeader(false, since),
-  teamSalesCoinActualToUpper: person.bonusForLeader(true, since),
-  teamTaskCoinEstToUpper: 0,
-  teamTaskCoinActualToUpper: 0,
-});
+/** A member as the leader sees them: what they and their own members have brought. */
+export function asMember(member: Person, leader: Person, period: Period): LowerUserInfo {
+  const { entries } = leader.ledger;
+  const own = figuresOf(
+    entries.filter(({ origin }) => origin.member === member),
+    period,
+  );
+  const lower = figuresOf(
+    entries.filter(({ origin }) => origin.leader === member),
+    period,
+  );
+  return {
+    ...profileOf(member),
+    gmvEstToUpper: own.lowerGmvEst,
+    salesQuantityToUpper: own.lowerSalesQuantity,
+    productQuantityToUpper: own.lowerProductQuantity,
+    teamSalesCoinEstToUpper: own.teamSalesCoinEst,
+    teamSalesCoinActualToUpper: own.teamSalesCoinActual,
+    teamTaskCoinEstToUpper: own.teamTaskCoinEst,
+    teamTaskCoinActualToUpper: own.teamTaskCoinActual,
+    gmvEstLowerToUpperUpper: lower.lowerLowerGmvEst,
+    salesQuantityLowerToUpperUpper: lower.lowerLowerSalesQuantity,
+    productQuantityLowerToUpperUpper: lower.lowerLowerProductQuantity,
+    salesCoinEstLowerToUpperUpper: lower.partnerSalesCoinEst,
+    salesCoinActualLowerToUpperUpper: lower.partnerSalesCoinActual,
+    taskCoinEstLowerToUpperUpper: lower.partnerTaskCoinEst,
+    taskCoinActualLowerToUpperUpper: lower.partnerTaskCoinActual,
+    partnerCoinEstLowerToUpperUpper: lower.partnerSalesCoinEst + lower.partnerTaskCoinEst,
+    partnerCoinActualLowerToUpperUpper: lower.partnerSalesCoinActual + lower.partnerTaskCoinActual,
+  };
+}
 
 /** A leader as the members see them. */
-export const asLeader = (person: Person): UpperUserInfo => ({
-  ...profileOf(person),
-  maxLowerCount: MAX_MEMBERS,
-  lowerLowerCount: membersOfMembers(person).length,
-  productQuantity: piecesSoldBy([person]),
-  lowerProductQuantity: piecesSoldBy(person.members),
-  lowerLowerProductQuantity: piecesSoldBy(membersOfMembers(person)),
-  gmvEst: person.revenue(),
-  lowerGmvEst: revenueOf(person.members),
-  lowerLowerGmvEst: revenueOf(membersOfMembers(person)),
-});
+export function asLeader(person: Person): UpperUserInfo {
+  const figures = figuresOf(person.ledger.entries, periodOf(0));
+  return {
+    ...profileOf(person),
+    maxLowerCount: MAX_MEMBERS,
+    lowerLowerCount: countMembersOfMembers(person),
+    productQuantity: figures.salesQuantity, // pieces, whatever the name says
+    lowerProductQuantity: figures.lowerSalesQuantity,
+    lowerLowerProductQuantity: figures.lowerLowerSalesQuantity,
+    gmvEst: figures.gmvEst,
+    lowerGmvEst: figures.lowerGmvEst,
+    lowerLowerGmvEst: figures.lowerLowerGmvEst,
+  };
+}
 
 /** A creator's own team in a period. */
-export const teamOf = (person: Person, rank: number, since?: number): TeamUserInfo => ({
+export const teamOf = (person: Person, rank: number, period: Period): TeamUserInfo => ({
   ...profileOf(person),
+  ...statisticsOf(person, period),
   rank,
-  lowerLowerCount: membersOfMembers(person).length,
+  lowerLowerCount: countMembersOfMembers(person),
   maxLowerCount: MAX_MEMBERS,
   lastMaxLowerCount: MAX_MEMBERS,
   remainIncreaseCount: 3,
   statisticalTime: formatTime(Date.now()),
   bindTime: formatTime(Date.now() - 60 * DAY),
-  gmvEst: person.revenue(since),
-  lowerGmvEst: revenueOf(person.members, since),
-  lowerLowerGmvEst: revenueOf(membersOfMembers(person), since),
-  teamSalesCoinEst: sum(person.members.map((member) => member.bonusForLeader(false, since))),
-  teamSalesCoinActual: sum(person.members.map((member) => member.bonusForLeader(true, since))),
 });
 
 export const salesOf = (person: Person): MemberSalesRow[] =>
-  person.sales.map(({ entry: { goods }, quantity }) => ({
+  productsOf(person.ledger.income(Income.sales), periodOf(0)).map(({ goods, revenue, pieces }) => ({
     goodsId: goods.id,
     productImage: goods.productImage,
     productName: goods.productName,
     salePrice: goods.saleMinPrice,
-    salesAmountSearch: quantity * goods.saleMinPrice,
-    salesCountSearch: quantity,
+    salesAmountSearch: revenue,
+    salesCountSearch: pieces,
   }));

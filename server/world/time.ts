@@ -1,8 +1,12 @@
-/** In milliseconds, as all times. */
-export const DAY = 86_400_000;
+// All times are in milliseconds.
+
+export const HOUR = 3_600_000;
+export const DAY = 24 * HOUR;
+
+/** When today began, or a day before or after it: on this machine's clock, which is the phone's too. */
+export const midnight = (daysAgo = 0, today = Date.now()) => new Date(today).setHours(-24 * daysAgo, 0, 0, 0);
+
+const format = new Intl.DateTimeFormat('en-GB', { dateStyle: 'short', timeStyle: 'medium' });
 
 /** "DD/MM/yyyy HH:mm:ss", as the servers write every time. */
-export function formatTime(time: number) {
-  const [date, clock] = new Date(time + 7 * 3_600_000).toISOString().split('T') as [string, string]; // in Jakarta and Bangkok
-  return `${date.split('-').reverse().join('/')} ${clock.slice(0, 8)}`;
-}
+export const formatTime = (time: number) => format.format(time).replace(',', '');

@@ -1,8 +1,8 @@
 import type { MoneyAmount } from '@/app/tools/money';
 
 /**
- * A creator's figures of one period. "Est" comes from paid orders, "Actual" from completed ones; "lower" is the team,
- * "lowerLower" the members' own members. Those ending in "Prev" are of the period before.
+ * A creator's figures of one period. "Est" is what was paid in it, "Actual" what was settled in it, whenever it was
+ * paid; "lower" is the team, "lowerLower" the members' own members. Those ending in "Prev" are of the period before.
  */
 export type IncomeStats = {
   // What the user earns: by sales, campaigns and activities
@@ -14,6 +14,7 @@ export type IncomeStats = {
   taskCoinEstPrev?: MoneyAmount;
   taskCoinActual?: MoneyAmount;
   taskCoinActualPrev?: MoneyAmount;
+  /** Final at once, so that it counts in both. */
   activityCoin?: MoneyAmount;
   activityCoinPrev?: MoneyAmount;
 
@@ -44,9 +45,6 @@ export type IncomeStats = {
   lowerGmvEstPrev?: MoneyAmount;
   lowerLowerGmvEst?: MoneyAmount;
   lowerLowerGmvEstPrev?: MoneyAmount;
-  gmvActual?: MoneyAmount;
-  lowerGmvActual?: MoneyAmount;
-  lowerLowerGmvActual?: MoneyAmount;
 
   // Pieces, orders and different products
   salesQuantity?: number;
@@ -101,4 +99,26 @@ export type TeamUserInfo = IncomeStats & {
   excellentLowerCount?: number;
   potentialLowerCount?: number;
   generalLowerCount?: number;
+};
+
+/** The figures of an hour or a day, dated at its beginning. */
+export type IncomeRow = IncomeStats & { createTime: string };
+
+/** What was sold of a product, and what the user earns by it. */
+export type IncomeProduct = {
+  goodsId: number;
+  productImage: string;
+  productName: string;
+  estGmv: MoneyAmount;
+  salesQuantity: number;
+  estIncome: MoneyAmount;
+};
+
+/** A member in the lists of those who are active, stagnant or inactive. */
+export type SeenMember = {
+  userName: string;
+  userHead: string;
+  tiktokUserName: string;
+  followers: number;
+  categoryTagList: string[];
 };

@@ -1,0 +1,97 @@
+import { IncomeRecordType as Income } from '@/wallet/records';
+import type { ListedBank } from './banks';
+import { CoinSource, PointSource } from './Entry';
+import type { MarketEntry } from './market';
+import type { Person } from './Person';
+import { joinCampaigns } from './participation';
+import { randomFrom, shuffle } from './random';
+import { DAY, HOUR, midnight } from './time';
+import type { World } from './World';
+
+/** How many days after an order its buyer can no longer return it. */
+const DAYS_TO_RETURN = 10;
+
+/** What differs by country: amounts, as the server counts them, and texts. */
+const GIFTS = {
+  ID: { points: 50_000, friend: 50_000, bonus: 25_000, topUp: 10_000, prize: 100_000, forWhat: 'Hadiah Penjualan' },
+  TH: { points: 500, friend: 20_000, bonus: 10_000, topUp: 5_000, prize: 30_000, forWhat: 'รางวัลยอดขาย' },
+};
+const WITHDRAWALS = {
+  ID: { amount: 150_000, wrongName: 'Nama pemilik rekening tidak cocok', closed: 'Rekening tujuan sudah ditutup' },
+  TH: { amount: 30_000, wrongName: 'ชื่อเจ้าของบัญชีไม่ตรงกัน', closed: 'บัญชีปลายทางปิดแล้ว' },
+};
+
+/** What the creators have earned and spent before the world begins. */
+export function makeHistory({ campaigns, market, people }: World) {
+  const offers = shuffle(market, 3);
+  for (const [index, person] of people.entries()) {
+    joinCampaigns(person, campaigns.slice(3));
+
+    const ofTheirKind = offers.filter(({ typeIds }) => typeIds.includes(person.categoryId));
+    const start = (index * 7) % (ofTheirKind.length - 60);
+    sellOften(person, ofTheirKind.slice(start, start + 60), index);
+    receiveGifts(person);
+    if (person.role && person.role !== 'wenlo') withdrawOften(person);
+  }
+}
+
+/** More and more orders until the creator was last seen. Those who can be signed in as had one great day, too. */
+function sellOften(person: Person, offers: MarketEntry[], seed: number) {
+  const random = randomFrom(seed + 1);
+  const times = Array.from({ length: person.role ? 150 : 25 }, () => person.lastLogin - random() ** 2 * 60 * DAY);
+  const greatDay = person.role ? offers.slice(0, 50).map((_, index) => midnight(20) + (8 + index / 4) * HOUR) : [];
+
+  for (const [index, time] of [...greatDay, ...times].entries()) {
+    const order = person.sell(offers[index % offers.length] as MarketEntry, 1 + Math.floor(random() * 3), time);
+    const finalTime = midnight(-DAYS_TO_RETURN, time);
+    if (random() < 0.06) order.refund();
+    else {
+      if (order.quantity > 1 && random() < 0.15) order.returnQuantity = 1;
+      if (finalTime <= Date.now()) person.settle(order, finalTime);
+    }
+  }
+}
+
+function receiveGifts(person: Person) {
+  const { points, friend, bonus, topUp, prize, forWhat } = GIFTS[person.world.country];
+  person.book('coins', CoinSource.newUserGift, 100, { time: midnight(60) });
+  person.book('points', PointSource.gift, points, { time: midnight(60), remark: 'Bonus' });
+
+  // Friends bring a bonus once they have sold enough: some have, some still may, and for some it is too late.
+  for (const [index, member] of person.members.entries()) {
+    const settledTime = index % 3 === 0 ? midnight(15) : undefined;
+    const details = { time: midnight(45), settledTime, isCancelled: index % 3 === 2 };
+    person.book('money', Income.invitation, friend, details, member);
+  }
+
+  if (!person.role) return;
+  person.book('money', Income.platformBonus, bonus, { time: midnight(22) + 9 * HOUR }, person.leader ?? person);
+  person.book('money', Income.platformTopUp, topUp, { time: midnight(12) + 15 * HOUR });
+  person.book('money', Income.prize, prize, { time: midnight(3) + 11 * HOUR, remark: forWhat });
+}
+
+/** One withdrawal was denied, one transferred, and one came back. */
+function withdrawOften(person: Person) {
+  const { amount, wrongName, closed } = WITHDRAWALS[person.world.country];
+  const known = person.world.banks.filter(({ img }) => img);
+  const bank = known[(2 * person.id) % known.length] as ListedBank;
+  const accountNumber = '081255501234';
+  person.account = {
+    id: person.world.newId(),
+    type: bank.type,
+    accountHolderName: person.profile.name,
+    accountNumber,
+    bankName: bank.name,
+  };
+
+  const outcomes = [
+    { daysAgo: 29, steps: [wrongName] },
+    { daysAgo: 18, steps: ['', ''] },
+    { daysAgo: 9, steps: ['', closed] },
+  ];
+  for (const { daysAgo, steps } of outcomes) {
+    const withdrawal = person.withdraw(amount, accountNumber, midnight(daysAgo) + 10 * HOUR);
+    for (const [index, refusal] of steps.entries())
+      person.moveWithdrawal(withdrawal, refusal, midnight(daysAgo - 1 - index) + 14 * HOUR);
+  }
+}

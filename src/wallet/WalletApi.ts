@@ -1,0 +1,54 @@
+import { HttpHelper } from '@/app/http/HttpHelper';
+import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type {
+  BankEntry,
+  IncomeRecord,
+  MemberShare,
+  NewWithdrawAccount,
+  ProductSettlement,
+  SalesSettlement,
+  SettledFriend,
+  SettledOrder,
+  SettledProduct,
+  SettlementPage,
+  TeamSettlement,
+  WithdrawAccount,
+  WithdrawInfo,
+} from './records';
+
+/** A settlement is the `transactionId` of the ledger record that it stands behind. */
+type OfSettlement = PageQuery & { settlementId: number };
+
+export const WalletApi = {
+  /** `type`: 0 all records, 1 income, 2 withdrawals. */
+  getRecords: (query: PageQuery & { type: number }) =>
+    HttpHelper.get<PageResult<IncomeRecord>>('/api/coin/coin_list', query),
+
+  // What stands behind a record of the ledger
+  getSettledProducts: (query: OfSettlement) =>
+    HttpHelper.get<SettlementPage<SettledProduct, SalesSettlement>>('/api/settlement/sales/product_list', query),
+  getSettledOrders: (query: OfSettlement & { productId: number }) =>
+    HttpHelper.get<SettlementPage<SettledOrder, ProductSettlement>>('/api/settlement/sales/sku_list', query),
+  getMemberShares: (query: OfSettlement) =>
+    HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/team/list', query),
+  /** What the members' members have brought. */
+  getPartnerShares: (query: OfSettlement) =>
+    HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/partner/list', query),
+  getSettledFriends: (query: OfSettlement) =>
+    HttpHelper.get<SettlementPage<SettledFriend, TeamSettlement>>('/api/settlement/register/lower_list', query),
+
+  // The account that withdrawals go to. `type`: 1 banks, 2 e-wallets
+  getBanks: (query: PageQuery & { type: 1 | 2; name?: string }) =>
+    HttpHelper.get<PageResult<BankEntry>>('/api/coin/bank/list', query),
+  getAccounts: () => HttpHelper.get<{ list?: WithdrawAccount[] } | null>('/api/coin/account/list'),
+  saveAccount: (body: NewWithdrawAccount) => HttpHelper.post('/api/coin/account/save', body, { showError: true }),
+  updateAccount: (body: NewWithdrawAccount & { withdrawAccountId: number }) =>
+    HttpHelper.post('/api/coin/account/update', body),
+
+  /** Refusal 620: there was a withdrawal within the last 24 hours. */
+  checkWithdrawal: () => HttpHelper.get('/api/coin/withdraw_check'),
+  /** Refusal 621: the balance doesn't cover the amount. */
+  withdraw: (body: { coinCount: number; withdrawAccountId: number }) => HttpHelper.post('/api/coin/withdraw', body),
+  getWithdrawal: (query: { withdrawApplyId: number }) =>
+    HttpHelper.get<WithdrawInfo | null>('/api/coin/withdraw_info', query),
+};
