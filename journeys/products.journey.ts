@@ -42,6 +42,25 @@ test('learns what is missing for a free sample, and may use points', async ({ pa
   await expect(page.getByText(`Available Points: ${points}`)).toBeVisible();
 });
 
+test.describe('from the marketplace', () => {
+  test.use({ startLink: '/?pageName=SelectionProduct' });
+
+  test('a product opens with what its card knew, and the rest can be asked for again', async ({ page, server }) => {
+    server.rules.push({ path: '/goods/info', status: 500 });
+    await page
+      .getByRole('button', { name: /Alat Pel Putar/ })
+      .first()
+      .click();
+    await expect(page.getByText(/^Alat Pel Putar/).last()).toBeVisible();
+    await expect(page.getByText('Affiliate process')).toBeVisible();
+    await expect(page.getByText('Product Description')).toBeHidden();
+
+    server.rules = [];
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByText('Product Description')).toBeVisible();
+  });
+});
+
 const withoutName = test.extend({
   server: async ({ server }, use) => {
     server.creator.profile.tiktok = '';

@@ -6,15 +6,15 @@ import { MyFavorite } from './favourites/MyFavorite';
 import { CategoryGoodsList } from './market/CategoryGoodsList';
 import { SelectionProductPage } from './market/SelectionProductPage';
 import { PopularPage } from './popular/PopularPage';
-import type { GoodsInfo, ReceiveApply } from './records';
+import type { ReceiveApply } from './records';
 import { SampleRulePage } from './sample/SampleRulePage';
 import { SearchPage } from './search/SearchPage';
 import { SearchResult } from './search/SearchResult';
 import { ShowcaseGuide } from './showcase/ShowcaseGuide';
 
 export type ProductRoutes = {
-  /** Shows `data` until the server has answered. */
-  GoodDetail: { id: number; data?: GoodsInfo; crawlId?: string };
+  /** Cards open it by `openProduct`. */
+  GoodDetail: { id: number; crawlId?: string };
   ApplyList: { index?: number } | undefined;
   ApplyListDetail: { data: ReceiveApply; id?: number };
   ProductPage: { defaultIndex?: number } | undefined;

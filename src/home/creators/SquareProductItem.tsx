@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 
 /** A product in a creator's card, three to a row. */
 export const SquareProductItem = ({ item }: { item: GoodsInfo }) => (
-  <UIButton accessibilityLabel={item.productName} style={styles.tile} onPress={() => openProduct(item.id)}>
+  <UIButton accessibilityLabel={item.productName} style={styles.tile} onPress={() => openProduct(item)}>
     <Picture url={item.productImage} askWidth={500} style={styles.picture} />
     <Text style={styles.price}>{moneyText(item.saleMinPrice)}</Text>
     <EarnText product={item} label="Peroleh" style={styles.earning} />

@@ -23,7 +23,7 @@ export const HotProductRow = memo(function HotProductRow({ product, rank, ofAllT
         product={product}
         pictureSize={56}
         badge={<RankBadge rank={rank} />}
-        onPress={() => openProduct(product.goodsId)}
+        onPress={() => openProduct({ ...product, id: product.goodsId })}
         foot={
           <CountRow
             style={styles.counts}

@@ -32,7 +32,7 @@ export const HomeListItemView = memo(function HomeListItemView(props: Props) {
   return (
     <UIButton
       style={[styles.card, index % 2 ? styles.right : styles.left, itemStyle]}
-      onPress={() => openProduct(item.id)}
+      onPress={() => openProduct(item)}
     >
       <Picture url={item.productImage} askWidth={500} style={styles.picture} />
       <GoodsCommissionTag viewStyle={styles.line} />

@@ -1,4 +1,9 @@
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { knownProducts } from '../knownProducts';
+import type { GoodsInfo } from '../records';
 
-/** Opens a product's page. A product on another product's page opens on top of it. */
-export const openProduct = (id: number) => NavigationService.navigate('GoodDetail', { id });
+/** Opens a product's page, which begins with what its card knew. */
+export function openProduct(product: GoodsInfo) {
+  knownProducts.keep({ ...knownProducts.find(product.id), ...product });
+  NavigationService.navigate('GoodDetail', { id: product.id });
+}

@@ -21,29 +21,30 @@ import { TopSellersRow } from './TopSellersRow';
 
 type Props = {
   data: GoodsInfo;
-  hotUserList: HotUser[];
+  /** Whether more of it is on its way than what its card knew. */
+  loading: boolean;
+  /** Missing until it is known whether there are any. */
+  hotUserList?: HotUser[];
   brokerageRate?: BrokerageRate | null;
-  /** Videos wait until the page has opened. */
-  showVideo: boolean;
 };
 
 /** All that is told of a product, from its pictures to its description. */
 export const DetailSections = memo(function DetailSections(props: Props) {
-  const { data, hotUserList, brokerageRate, showVideo } = props;
-  const { imgList = [], videoList = [], caseVideoList = [], hotTagList = [], introduce } = data;
+  const { data, loading, hotUserList, brokerageRate } = props;
+  const { productImage, imgList = [], videoList = [], caseVideoList = [], hotTagList = [], introduce } = data;
   return (
     <>
-      <ProductBanner imgList={imgList} />
+      <ProductBanner cover={productImage} imgList={imgList} />
       <View style={styles.main}>
         <CashBackView data={data} />
-        <ProductTitle data={data} />
+        <ProductTitle data={data} loading={loading} />
         <RoleCommissionCards product={data} brokerageRate={brokerageRate} />
       </View>
-      {hotUserList.length > 0 && <TopSellersRow hotUserList={hotUserList} />}
+      {hotUserList?.length !== 0 && <TopSellersRow hotUserList={hotUserList} />}
       <SectionCard title={I18n.t('goods.afiliasiProcess')} renderRight={renderTutorial()}>
         <AffiliateStepsView />
       </SectionCard>
-      {showVideo && caseVideoList.length > 0 && (
+      {caseVideoList.length > 0 && (
         <SectionCard title={I18n.t('goods.videoReference')}>
           <Text style={styles.hint}>{I18n.t('goods.useHighQuality')}</Text>
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
@@ -54,7 +55,7 @@ export const DetailSections = memo(function DetailSections(props: Props) {
         </SectionCard>
       )}
       {hotTagList.length > 0 && <HotTagsView data={hotTagList} />}
-      {showVideo && imgList.length + videoList.length > 0 && <ProductMaterialView data={data} />}
+      {imgList.length + videoList.length > 0 && <ProductMaterialView data={data} />}
       <ProductDescView info={introduce} />
     </>
   );

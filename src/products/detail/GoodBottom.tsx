@@ -18,6 +18,8 @@ import { SampleButton } from '../sample/SampleButton';
 
 type Props = {
   data: GoodsInfo;
+  /** Until all is known of the product, it can only be added. */
+  loaded: boolean;
   crawlId?: string;
   navigation: PageProps<'GoodDetail'>['navigation'];
   onRefresh: () => void;
@@ -31,7 +33,7 @@ export class GoodBottom extends Component<Props> {
   private outdated?: GoodsInfo;
 
   render() {
-    const { data, crawlId, ...sample } = this.props;
+    const { data, crawlId, loaded, ...sample } = this.props;
     const isFavourite = Boolean(data.goodsCollect?.id);
     const isGone = data.status === DISCONTINUED;
     return (
@@ -40,12 +42,15 @@ export class GoodBottom extends Component<Props> {
           style={styles.favourite}
           accessibilityRole="switch"
           aria-checked={isFavourite}
+          disabled={!loaded}
           onPress={this._toggleFavourite}
         >
           <Image source={isFavourite ? pictures.favourite : pictures.noFavourite} />
           <Text style={styles.label}>{I18n.t('goods.collection')}</Text>
         </UIButton>
-        {data.sampleStockStatus && <SampleButton product={data} {...sample} />}
+        {(data.sampleStockStatus || !loaded) && (
+          <SampleButton product={data} disabled={isGone || !loaded} {...sample} />
+        )}
         <UIButton
           style={[styles.add, isGone && styles.gone]}
           disabled={isGone}
@@ -60,7 +65,7 @@ export class GoodBottom extends Component<Props> {
   _toggleFavourite = oneAtATime(async () => {
     if (!LoginHelper.checkLogin()) return;
     const { data, navigation, onRefresh } = this.props;
-    if (data === this.outdated) return;
+    if (data === this.outdated) return onRefresh();
     const favourite = data.goodsCollect?.id;
     const done = await succeeds(
       favourite

@@ -9,14 +9,19 @@ import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
+type Props = {
+  /** The picture of its card. The phone has it already, so it shows until the first large one has come. */
+  cover: string;
+  imgList: string[];
+};
+
 /** The first nine pictures of a product. A tap shows them full-screen. */
-export function ProductBanner({ imgList }: { imgList: string[] }) {
-  const pictures = imgList.slice(0, 9);
+export function ProductBanner({ cover, imgList }: Props) {
+  const pictures = imgList.length ? imgList.slice(0, 9) : [cover];
   const open = (index: number) =>
     NavigationService.navigate('PreViewImagesPage', { imageUrls: pictures.map((url) => ({ url })), index });
   return (
     <Carousel
-      key={pictures.length}
       items={pictures}
       height={SCREEN_WIDTH}
       renderItem={(url, index) => (
@@ -25,11 +30,12 @@ export function ProductBanner({ imgList }: { imgList: string[] }) {
           style={styles.page}
           onPress={() => open(index)}
         >
-          <Picture url={url} style={styles.page} />
+          {index === 0 && <Picture url={cover} askWidth={500} style={StyleSheet.absoluteFill} />}
+          <Picture url={url} style={styles.picture} />
         </UIButton>
       )}
       renderOver={(page) =>
-        pictures.length > 0 && (
+        imgList.length > 0 && (
           <Text style={styles.count}>
             {page + 1}/{pictures.length}
           </Text>
@@ -41,6 +47,7 @@ export function ProductBanner({ imgList }: { imgList: string[] }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.gray_F9F9F9 },
+  picture: { flex: 1, backgroundColor: Colors.clear },
   count: {
     ...Styles.size_12,
     position: 'absolute',

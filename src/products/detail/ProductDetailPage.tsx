@@ -5,9 +5,10 @@ import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
-import { headerHeight, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { headerHeight, SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
@@ -15,26 +16,29 @@ import { Footer } from '@/ui/lists/Footer';
 import { LList } from '@/ui/lists/LList';
 import { LoadingGif } from '@/ui/loading/LoadingGif';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { renderProductCard } from '../card/HomeListItemView';
+import { knownProducts } from '../knownProducts';
 import { ProductApi } from '../ProductApi';
 import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '../records';
 import { SampleOrdering } from '../sample/SampleOrdering';
-import { asProduct } from './asProduct';
 import { DetailBar } from './DetailBar';
 import { DetailSections } from './DetailSections';
 import { GoodBottom } from './GoodBottom';
+import { ProductOutline } from './ProductOutline';
 
 type State = {
-  /** Until the server has answered, what the page was opened with. */
+  /** At first what its card knew of the product. */
   data?: GoodsInfo;
-  networkError: boolean;
+  /** Whether the server has told all of it. */
+  loaded: boolean;
+  failed: boolean;
   hasSimilar: boolean;
-  hotUserList: HotUser[];
+  /** Missing until it is known whether there are any. */
+  hotUserList?: HotUser[];
   brokerageRate?: BrokerageRate | null;
-  showVideo: boolean;
   verifying: boolean;
   /** Whether the product's pictures are still below the page header. */
   overPicture: boolean;
@@ -42,42 +46,46 @@ type State = {
 
 /** One product: what it earns, who sells it, how to promote it, and others like it. */
 export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State> {
+  private query = { goodsId: asNumber(this.props.route.params?.id) ?? 0 };
   state: State = {
-    data: asProduct(this.props.route.params?.data),
-    networkError: false,
+    data: knownProducts.find(this.query.goodsId),
+    loaded: false,
+    failed: false,
     hasSimilar: false,
-    hotUserList: [],
-    showVideo: false,
     verifying: false,
     overPicture: true,
   };
-  private query = { goodsId: asNumber(this.props.route.params?.id) ?? 0 };
   private loadInfo = onlyLatest(ProductApi.api_good_info);
+  private loadRate = onlyLatest(ProductApi.goodsBrokerageRate);
   private ordering = createRef<SampleOrdering>();
-  private videoTimer?: ReturnType<typeof setTimeout>;
+  /** Whose favourite and whose commission the page shows. */
+  private token?: string;
+  private stopListening?: () => void;
   private closed = false;
+  private showSimilar = () => {};
+  /** Those like it stand below the product, so they wait for it. */
+  private isShown = new Promise<void>((resolve) => {
+    this.showSimilar = resolve;
+  });
 
   componentDidMount() {
-    this.videoTimer = setTimeout(() => this.setState({ showVideo: true }), 1000);
     DownloadManager.clearData();
-    this._loadAnew();
+    this.stopListening = whenShown(this.props.navigation, this._loadForUser);
     ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query }).then(
       ({ list }) => this.setState({ hotUserList: list ?? [] }),
-      () => {}, // the page does without them
+      () => this.setState({ hotUserList: [] }), // the page does without them
     );
-    if (UserModel.isLogin) this._loadForUser();
   }
 
   componentWillUnmount() {
     this.closed = true;
-    clearTimeout(this.videoTimer);
+    this.stopListening?.();
     DownloadManager.clearData();
-    LoadingToast.hide();
   }
 
   render() {
-    const { data, networkError, verifying, overPicture } = this.state;
-    if (networkError) return this._renderNetworkError();
+    const { data, loaded, failed, verifying, overPicture } = this.state;
+    if (failed && !data) return this._renderFailure();
     return (
       <View style={Styles.container}>
         <LList
@@ -85,6 +93,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
           onRefresh={this._loadInfo}
           numColumns={2}
           header={this._renderHeader()}
+          placeholder={<View />} // in the place of a spinner
           ListEmptyComponent={null}
           renderItem={renderProductCard}
           onScroll={this._watchScroll}
@@ -94,6 +103,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
         {data && (
           <GoodBottom
             data={data}
+            loaded={loaded}
             crawlId={asText(this.props.route.params?.crawlId)}
             navigation={this.props.navigation}
             onRefresh={this._loadInfo}
@@ -114,57 +124,69 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     );
   }
 
-  _renderNetworkError() {
+  _renderFailure() {
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('goods.productDetail')} />
-        <Footer noType="load_failed" onButtonPress={this._loadAnew} />
+        <Footer noType="load_failed" onButtonPress={this._loadInfo} />
       </View>
     );
   }
 
   _renderHeader() {
-    const { data, hasSimilar, hotUserList, brokerageRate, showVideo } = this.state;
-    if (!data) return <View style={styles.loading} />;
+    const { data, loaded, failed, hasSimilar, hotUserList, brokerageRate } = this.state;
+    if (!data) return <ProductOutline />;
     return (
       <View style={styles.header}>
-        <DetailSections data={data} hotUserList={hotUserList} brokerageRate={brokerageRate} showVideo={showVideo} />
+        <DetailSections
+          data={data}
+          loading={!loaded && !failed}
+          hotUserList={hotUserList}
+          brokerageRate={brokerageRate}
+        />
+        {failed && <Footer noType="load_failed" onButtonPress={this._loadInfo} style={styles.failure} />}
         {hasSimilar && <Text style={styles.similar}>{I18n.t('goods.bestSellerCategory')}</Text>}
       </View>
     );
   }
 
-  _loadAnew = () => {
-    this.setState({ networkError: false });
-    LoadingToast.show();
-    this._loadInfo();
-  };
-
   _loadInfo = async () => {
+    this.setState({ failed: false });
     const answer = await this.loadInfo(this.query).catch((failure: RequestFailure) => failure);
     if (this.closed) return;
-    LoadingToast.hide();
-    if (answer instanceof RequestFailure && answer.code === -1) return this.setState({ networkError: true });
-    const data = answer instanceof RequestFailure ? undefined : asProduct(answer);
-    if (data) return this.setState({ data });
-    this.closed = true; // a call that this one has overtaken ends too
-    this.props.navigation.replace('EmptyPage');
+    if (answer instanceof RequestFailure && answer.code === -1) return this._fail();
+    if (answer instanceof RequestFailure || !answer?.id) return this.props.navigation.replace('EmptyPage');
+    knownProducts.keep(answer);
+    this.setState({ data: answer, loaded: true });
+    this.showSimilar();
   };
+
+  /** What the page shows stays. */
+  _fail() {
+    const { data, loaded } = this.state;
+    if (data) Toast.info(I18n.t('component.loadFailed'));
+    this.setState({ failed: !loaded });
+  }
 
   _loadSimilar = async (query: PageQuery) => {
     const result = await ProductApi.api_goods_same_type_list({ ...query, ...this.query });
+    await this.isShown;
     if (result.list.length > 0) this.setState({ hasSimilar: true });
     return result;
   };
 
-  /** What depends on who the user is. */
-  _loadForUser() {
+  /** Whoever signs in from here returns as another user. */
+  _loadForUser = () => {
+    if (this.token === UserModel.token) return;
+    this.token = UserModel.token;
+    this._loadInfo();
+    if (!UserModel.isLogin) return;
     updateUserInfo();
-    ProductApi.goodsBrokerageRate(this.query).then(
+    this.loadRate(this.query).then(
       (brokerageRate) => this.setState({ brokerageRate }),
       () => {}, // no exclusive commission is shown then
     );
-  }
+  };
 
   _watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const overPicture = nativeEvent.contentOffset.y < SCREEN_WIDTH - headerHeight;
@@ -177,9 +199,8 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
 }
 
 const styles = StyleSheet.create({
-  /** Keeps the similar products out of sight until the product itself is there. */
-  loading: { height: SCREEN_HEIGHT },
   header: { marginBottom: 8 },
+  failure: { paddingTop: 24 },
   similar: { ...Styles.size_16, marginTop: 16, marginHorizontal: 16, fontWeight: '600' },
   gone: {
     ...Styles.size_12,

@@ -7,11 +7,11 @@ import { soldText } from '../card/productTexts';
 import type { GoodsInfo } from '../records';
 
 /** What the product is called, where it belongs, what it costs and how well it sells. */
-export function ProductTitle({ data }: { data: GoodsInfo }) {
+export function ProductTitle({ data, loading }: { data: GoodsInfo; loading: boolean }) {
   return (
     <View style={styles.block}>
       <Text style={styles.name}>{data.productName}</Text>
-      {data.goodsTypeOne && <Text style={styles.category}>{data.goodsTypeOne.name}</Text>}
+      {(data.goodsTypeOne || loading) && <Text style={styles.category}>{data.goodsTypeOne?.name}</Text>}
       <View style={styles.line}>
         <Text style={styles.price}>{goodsPrice(data).trim()}</Text>
         <Text style={styles.sold}>{soldText(data)}</Text>
@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
   category: {
     ...Styles.size_12,
     alignSelf: 'flex-start',
+    minWidth: 60,
+    minHeight: 20,
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 2,

@@ -11,10 +11,14 @@ import { TopSellersSheet } from './TopSellersSheet';
 
 const SHOWN = 5;
 
-/** The faces of those who sell the product best. A tap lists them. */
-export function TopSellersRow({ hotUserList }: { hotUserList: HotUser[] }) {
+/** The faces of those who sell the product best. A tap lists them. Until they are known it keeps their place. */
+export function TopSellersRow({ hotUserList = [] }: { hotUserList?: HotUser[] }) {
   return (
-    <UIButton style={styles.row} onPress={() => Modal.show(<TopSellersSheet hotUserList={hotUserList} />)}>
+    <UIButton
+      style={styles.row}
+      disabled={hotUserList.length === 0}
+      onPress={() => Modal.show(<TopSellersSheet hotUserList={hotUserList} />)}
+    >
       <Text style={styles.title}>{I18n.t('goods.bestSale')}</Text>
       <View style={styles.faces}>
         {hotUserList.slice(0, SHOWN).map(({ userHead }, index) => (

@@ -21,7 +21,7 @@ const MOST_HEADS = 8;
 export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: boolean }) {
   const { goods, headList = [], userCount } = data;
   return (
-    <UIButton style={styles.card} onPress={() => openProduct(goods.id)}>
+    <UIButton style={styles.card} onPress={() => openProduct(goods)}>
       {goods.caseVideoList?.length ? (
         <ProductVideoView videoList={goods.caseVideoList} playing={playing} />
       ) : (

@@ -16,7 +16,7 @@ import { CommissionLine } from './CommissionLine';
 /** A product in the dark list. */
 export const ProductItem = observer(function ProductItem({ item, index }: { item: GoodsInfo; index: number }) {
   return (
-    <UIButton style={[styles.card, index % 2 ? styles.right : styles.left]} onPress={() => openProduct(item.id)}>
+    <UIButton style={[styles.card, index % 2 ? styles.right : styles.left]} onPress={() => openProduct(item)}>
       <Picture url={item.productImage} askWidth={500} style={styles.picture} />
       <Text style={styles.name} numberOfLines={2}>
         {item.productName}

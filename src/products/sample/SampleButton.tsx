@@ -14,7 +14,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { DISCONTINUED, type GoodsInfo } from '../records';
+import type { GoodsInfo } from '../records';
 import { ConditionSheet } from './ConditionSheet';
 import { conditionsOf } from './conditions';
 import { type Decision, EligibilityRun } from './EligibilityRun';
@@ -22,6 +22,7 @@ import { explainObstacle } from './explainObstacle';
 
 type Props = {
   product: GoodsInfo;
+  disabled: boolean;
   navigation: PageProps<'GoodDetail'>['navigation'];
   /** Whether the page shows that the user's account is being looked at. */
   onVerifying: (verifying: boolean) => void;
@@ -45,11 +46,10 @@ export class SampleButton extends Component<Props> {
   }
 
   render() {
-    const { product } = this.props;
-    const isGone = product.status === DISCONTINUED;
+    const { disabled } = this.props;
     return (
-      <UIButton style={styles.button} disabled={isGone} onPress={this._ask}>
-        <Text style={isGone && styles.gone}>{I18n.t('goods.freeSample')}</Text>
+      <UIButton style={styles.button} disabled={disabled} onPress={this._ask}>
+        <Text style={disabled && styles.disabled}>{I18n.t('goods.freeSample')}</Text>
       </UIButton>
     );
   }
@@ -114,6 +114,6 @@ export class SampleButton extends Component<Props> {
 
 const styles = StyleSheet.create({
   button: { ...Styles.center, flex: 1, height: 40, borderWidth: 1, borderRadius: 4, borderColor: Colors.gray_D9D9D9 },
-  gone: { color: Colors.gray_D9D9D9 },
+  disabled: { color: Colors.gray_D9D9D9 },
   points: { paddingTop: 12, borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
 });
