@@ -6,7 +6,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { MyBanner } from './banner/MyBanner';
 import { EntryCards } from './entries/EntryCards';
 import { FollowView } from './entries/FollowView';
-import { BANNER_HEIGHT, places } from './places';
+import { places } from './places';
 import { HomeTaskView } from './tasks/HomeTaskView';
 
 /** What stands above the products. */
@@ -20,9 +20,7 @@ export class HomeHeader extends Component<Pick<PageProps<'home'>, 'navigation'>>
     const { navigation } = this.props;
     return (
       <View style={places.header}>
-        {!AppModel.reviewing && (
-          <MyBanner ref={this.banner} siteId={1} height={BANNER_HEIGHT} navigation={navigation} />
-        )}
+        {!AppModel.reviewing && <MyBanner ref={this.banner} siteId={1} navigation={navigation} style={places.banner} />}
         {AppModel.country === 'ID' && <FollowView />}
         <EntryCards ref={this.entries} />
         <HomeTaskView ref={this.campaigns} navigation={navigation} />

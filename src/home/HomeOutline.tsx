@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import { Styles } from '@/ui/Styles';
-import { places } from './places';
+import { places, useSearchBarPlace } from './places';
 
 /**
  * The start's first picture of the home page, on which everything has its place already. `HomePage` follows a moment
@@ -12,7 +12,7 @@ export function HomeOutline() {
   return (
     <View style={Styles.container}>
       <View style={places.sky} />
-      <View style={places.searchBar}>
+      <View style={useSearchBarPlace()}>
         <Image source={require('@/res/home/homePage/wordmark.png')} />
         <View style={places.searchField} />
       </View>

@@ -5,7 +5,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { places } from './places';
+import { places, useSearchBarPlace } from './places';
 
 /** How far the page is scrolled until the bar is white. */
 const FADED = 678;
@@ -15,7 +15,7 @@ export function SearchBar({ scrolled }: { scrolled: Animated.Value }) {
   const opacity = scrolled.interpolate({ inputRange: [1, FADED], outputRange: [0, 1], extrapolate: 'clamp' });
   const skyOpacity = Animated.subtract(1, opacity);
   return (
-    <View style={places.searchBar}>
+    <View style={useSearchBarPlace()}>
       <Animated.View style={[places.sky, { opacity: skyOpacity }]} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.white, { opacity }]} />
       <Image source={require('@/res/home/homePage/wordmark.png')} accessibilityLabel={I18n.t('vantaro')} />

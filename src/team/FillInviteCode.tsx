@@ -1,13 +1,13 @@
-import { ImageBackground, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { PictureCard } from '@/ui/display/PictureCard';
 
 /** Offers to enter an inviter's code. Show it while `showFillInviteCode()` holds. */
 export const FillInviteCode = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <ImageBackground source={getImageRes('inviteBg')} resizeMode="stretch" style={[styles.banner, style]}>
+  <PictureCard picture={getImageRes('inviteBg')} style={[styles.banner, style]}>
     <UIButtonWithImage
       source={getImageRes('inviteBtn')}
       label={I18n.t('my.enterCode')}
@@ -15,15 +15,12 @@ export const FillInviteCode = ({ style }: { style?: StyleProp<ViewStyle> }) => (
       imageStyle={styles.buttonPicture}
       onPress={() => NavigationService.navigate('InvirteCodePage')}
     />
-  </ImageBackground>
+  </PictureCard>
 );
 
-/** The words on the picture leave just enough room for the button. */
-const width = SCREEN_WIDTH - 32;
-const scale = width / 343;
-
+// The button grows with the picture: the words there leave just enough room for it.
 const styles = StyleSheet.create({
-  banner: { width, height: 72 * scale, marginHorizontal: 16, justifyContent: 'center' },
-  button: { alignSelf: 'flex-end', paddingVertical: 10, paddingHorizontal: 15 * scale },
-  buttonPicture: { width: 82 * scale, height: 26 * scale },
+  banner: { aspectRatio: 343 / 72, marginHorizontal: 12, justifyContent: 'center' },
+  button: { alignSelf: 'flex-end', width: '33%', paddingVertical: 10, paddingHorizontal: '4.5%' },
+  buttonPicture: { width: '100%', height: 'auto', aspectRatio: 82 / 26 },
 });

@@ -5,7 +5,6 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
@@ -14,6 +13,7 @@ import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
+import { PageFoot } from '@/ui/PageFoot';
 import { AccountApi } from '../AccountApi';
 import { Agreement } from './Agreement';
 import { Consequences } from './Consequences';
@@ -38,7 +38,9 @@ export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
           <Consequences />
           <Agreement checked={isAgree} onPress={() => this.setState({ isAgree: !isAgree })} />
         </ScrollView>
-        <BButton title={I18n.t('my.fileDelete')} onPress={this._ask} style={styles.button} />
+        <PageFoot>
+          <BButton title={I18n.t('my.fileDelete')} onPress={this._ask} />
+        </PageFoot>
       </View>
     );
   }
@@ -79,5 +81,4 @@ export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   texts: { padding: 16 },
-  button: { marginHorizontal: 16, marginBottom: safeBottom },
 });

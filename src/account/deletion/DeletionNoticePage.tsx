@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { safeBottom } from '@/app/ScreenMetrics';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 
 type Paragraph = { number?: number; text?: TextKey; bold?: TextKey; points?: TextKey[] };
@@ -25,7 +25,7 @@ export function DeletionNoticePage() {
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t('my.deleteNotify')} />
-      <ScrollView contentContainerStyle={styles.notice}>
+      <PageScroll contentContainerStyle={styles.notice}>
         {notice.map(({ number, text, bold, points }) => (
           <View key={text ?? bold}>
             <Text style={styles.text}>
@@ -38,14 +38,14 @@ export function DeletionNoticePage() {
             ))}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  notice: { gap: 12, padding: 16, paddingBottom: safeBottom },
+  notice: { gap: 12, padding: 16 },
   text: { lineHeight: 22, color: Colors.gray_808080 },
   bold: { fontWeight: '600', color: Colors.black_000 },
   point: { marginTop: 8, marginLeft: 16, lineHeight: 22, color: Colors.gray_808080 },

@@ -1,17 +1,17 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { LEVEL_MAX, levelBean, levelProgress } from '@/app/tools/levels';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
+import { PictureCard } from '@/ui/display/PictureCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** The user's level, and how far it is to the next one. */
 export function LevelCard({ user: { head, grade = 1, bean = 0 } }: { user: Partial<UserInfo> }) {
   return (
-    <ImageBackground source={require('@/res/my/level_bg.png')} resizeMode="stretch" style={styles.card}>
+    <PictureCard picture={require('@/res/my/level_bg.png')} style={styles.card}>
       <Picture url={head} askWidth={120} placeholder={require('@/res/my/level_nohead.png')} style={styles.head} />
       <ImageBackground source={require('@/res/my/level_level.png')} style={styles.ribbon}>
         <Text style={styles.grade}>L{grade}</Text>
@@ -27,12 +27,12 @@ export function LevelCard({ user: { head, grade = 1, bean = 0 } }: { user: Parti
           {levelBean(grade) - bean} {I18n.t('my.expLevel')} {grade + 1}
         </Text>
       )}
-    </ImageBackground>
+    </PictureCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...Styles.center, width: SCREEN_WIDTH - 32, height: 184, paddingHorizontal: 12 },
+  card: { ...Styles.center, height: 184, paddingHorizontal: 12 },
   head: { width: 60, height: 60, borderRadius: 30 },
   ribbon: { ...Styles.center, width: 76, height: 26, marginTop: -15 },
   grade: { ...Styles.size_12, fontWeight: '700', color: Colors.red_FA0C43 },

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { UserModel } from '@/app/session/UserModel';
 import { day0 } from '@/app/tools/dates';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { LevelCard } from './LevelCard';
@@ -23,7 +23,7 @@ export class LevelPage extends Component<PageProps<'Level'>> {
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('my.levelTitle')} />
-        <ScrollView contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           <LevelCard user={UserModel.userInfo} />
           <Text style={styles.note}>
             {I18n.t('my.renewed')}: {day0()}
@@ -39,7 +39,7 @@ export class LevelPage extends Component<PageProps<'Level'>> {
               <Image source={require('@/res/my/level_arrow.png')} />
             </UIButton>
           </View>
-        </ScrollView>
+        </PageScroll>
       </View>
     );
   }
@@ -53,7 +53,7 @@ export class LevelPage extends Component<PageProps<'Level'>> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { gap: 8, paddingTop: 16, paddingHorizontal: 16, paddingBottom: safeBottom },
+  content: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
   note: { ...Styles.size_10, textAlign: 'right', color: Colors.gray_999 },
   title: { ...Styles.size_16, marginTop: 12, fontWeight: '500' },
   explanation: { alignItems: 'center', gap: 4, padding: 16, borderRadius: 8, backgroundColor: Colors.gray_F7F7F7 },

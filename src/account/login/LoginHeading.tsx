@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
-import { statusBarHeight } from '@/app/ScreenMetrics';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -10,8 +10,9 @@ type Props = { title: string; text?: string; onClose: () => void };
 
 /** The top of every sign-in page: the button that closes it, and what it is for. */
 export function LoginHeading({ title, text, onClose }: Props) {
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.heading}>
+    <View style={[styles.heading, { paddingTop: top }]}>
       <UIButtonWithImage
         source={require('@/res/login/black_close.png')}
         label={I18n.t('spoken.close')}
@@ -27,7 +28,7 @@ export function LoginHeading({ title, text, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingTop: statusBarHeight, paddingBottom: 24 },
+  heading: { paddingBottom: 24 },
   close: { alignSelf: 'flex-start', marginLeft: -14, padding: 14 },
   title: { marginTop: 32, fontSize: 28, lineHeight: 40, fontWeight: '700' },
   text: { ...Styles.size_14, lineHeight: 22, marginTop: 8, color: Colors.gray_666 },

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { UserApi } from '@/app/session/UserApi';
 import { TikTokAnswer } from '@/app/tiktok/authorization';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
@@ -15,6 +14,7 @@ import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { Toast } from '@/ui/overlays/Toast';
+import { PageScroll } from '@/ui/PageScroll';
 import { CountryRow } from './CountryRow';
 import { LoginHeading } from './LoginHeading';
 import { PrivacyNote } from './PrivacyNote';
@@ -31,7 +31,7 @@ const refusals: Record<number, TextKey> = { 511: 'login.loginFrozenError', 512: 
 export class TiktokLoginPage extends Component<PageProps<'login'>> {
   render() {
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <PageScroll style={styles.page} contentContainerStyle={styles.content}>
         <LoginHeading title={I18n.t('login.login')} text={I18n.t('login.welcome')} onClose={NavigationService.goBack} />
         <CountryRow
           title={I18n.t('my.selectCountry')}
@@ -53,7 +53,7 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
           rest={I18n.t('login.privacyDesc')}
           style={styles.privacy}
         />
-      </ScrollView>
+      </PageScroll>
     );
   }
 
@@ -84,6 +84,6 @@ const explain = ({ code }: RequestFailure) => I18n.t(refusals[code] ?? 'login.lo
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingHorizontal: 24 },
-  privacy: { marginTop: 'auto', paddingTop: 24, paddingBottom: safeBottom },
+  privacy: { marginTop: 'auto', paddingTop: 24 },
   account: { marginTop: 16, height: 48, borderRadius: 24 },
 });

@@ -4,7 +4,6 @@ import { I18n } from '@/app/I18n';
 import { MessageApi, type MessageItem } from '@/app/messages/MessageApi';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
@@ -22,7 +21,6 @@ export class MessagePage extends Component<PageProps<'Message'>> {
           navigation={this.props.navigation}
           noType="no_message"
           renderItem={this._renderMessage}
-          contentContainerStyle={styles.list}
         />
       </View>
     );
@@ -35,5 +33,4 @@ export class MessagePage extends Component<PageProps<'Message'>> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  list: { paddingBottom: safeBottom },
 });

@@ -7,12 +7,12 @@ import { AppModel } from '@/app/AppModel';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
-import { headerHeight } from '@/app/ScreenMetrics';
 import { themeIsBlack } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
+import { HeaderSpace } from '@/ui/HeaderSpace';
 import { Look, lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Styles } from '@/ui/Styles';
@@ -27,6 +27,9 @@ import { ProfileParts } from './ProfileParts';
 import { shownRole } from './shownRole';
 import { TopBar } from './TopBar';
 import { TeamCard } from './team/TeamCard';
+
+/** Below the header, on any phone. */
+const SPINNER_TOP = 80;
 
 /** The profile: who the user is, what they own, and the ways to everything about them. */
 @observer
@@ -65,7 +68,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
                 refreshing={refreshing}
                 onRefresh={this._refresh}
                 tintColor={look.faintText}
-                progressViewOffset={headerHeight}
+                progressViewOffset={SPINNER_TOP}
               />
             }
           >
@@ -82,17 +85,20 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
     const { navigation } = this.props;
     const hasOwnProducts = ['Marbel', 'Tollan Pro'].includes(shownRole());
     return (
-      <View style={styles.content}>
+      <>
         {isDark && <View style={styles.sky} />}
-        {UserModel.isLogin && <News lines={parts.news} />}
-        <UserInfoView />
-        {isDark ? <TeamCard parts={parts} page={navigation} /> : <LeaderCard parts={parts} page={navigation} />}
-        {!AppModel.reviewing && <Balances />}
-        {isDark && hasOwnProducts && <MarbelBanner />}
-        <Offers />
-        <Menu />
-        <VersionText style={styles.version} />
-      </View>
+        <HeaderSpace />
+        <View style={styles.content}>
+          {UserModel.isLogin && <News lines={parts.news} />}
+          <UserInfoView />
+          {isDark ? <TeamCard parts={parts} page={navigation} /> : <LeaderCard parts={parts} page={navigation} />}
+          {!AppModel.reviewing && <Balances />}
+          {isDark && hasOwnProducts && <MarbelBanner />}
+          <Offers />
+          <Menu />
+          <VersionText style={styles.version} />
+        </View>
+      </>
     );
   }
 
@@ -107,7 +113,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 12, paddingTop: headerHeight, paddingBottom: 24 },
+  content: { gap: 12, paddingBottom: 24 },
   sky: {
     position: 'absolute',
     top: 0,

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { headerHeight, statusBarHeight } from '@/app/ScreenMetrics';
 import { UserModel } from '@/app/session/UserModel';
 import { gotoService } from '@/app/share/contact';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
+import { useHeaderSize } from '@/ui/insets';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -24,7 +24,7 @@ export const TopBar = observer(function TopBar({ scrolled, hasUnread }: Props) {
   const opacity = scrolled.interpolate({ inputRange: [0, 20], outputRange: [0, 1], extrapolate: 'clamp' });
   const button = { btnStyle: styles.button, tintColor: text };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, useHeaderSize()]}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity, backgroundColor: page }]} />
       <Animated.View style={[styles.name, { opacity }]}>
         <Text style={[styles.nameText, { color: text }]} numberOfLines={1}>
@@ -63,8 +63,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: headerHeight,
-    paddingTop: statusBarHeight,
     paddingHorizontal: 6,
   },
   name: { flex: 1, paddingHorizontal: 10 },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { type Choice, ChoiceList } from '@/ui/forms/ChoiceList';
 import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 
 type Props<Key> = {
@@ -23,12 +23,14 @@ export function ChoicePage<Key extends string>({ title, onConfirm, ...list }: Pr
       <View style={styles.choices}>
         <ChoiceList {...list} />
       </View>
-      <BButton title={I18n.t('confirm')} onPress={onConfirm} style={styles.confirm} />
+      <PageFoot style={styles.foot}>
+        <BButton title={I18n.t('confirm')} onPress={onConfirm} />
+      </PageFoot>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   choices: { marginTop: 10, paddingHorizontal: 16, backgroundColor: Colors.white },
-  confirm: { marginTop: 'auto', marginHorizontal: 12, marginBottom: safeBottom },
+  foot: { marginTop: 'auto' },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageProps, ScrollView, StyleSheet, View } from 'react-native';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
 
 type Props = {
   title: string;
@@ -21,7 +21,7 @@ export function TiktokGuide({ title, guide, height, children }: Props) {
       <ScrollView>
         <Image source={guide} style={{ width: '100%', height: 'auto', aspectRatio: 375 / height }} />
       </ScrollView>
-      <View style={styles.buttons}>{children}</View>
+      <PageFoot style={styles.buttons}>{children}</PageFoot>
     </View>
   );
 }
@@ -31,9 +31,6 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     gap: 10,
-    paddingTop: 10,
-    paddingHorizontal: 12,
-    paddingBottom: safeBottom,
     borderTopWidth: 1,
     borderColor: Colors.gray_F2F2F2,
   },

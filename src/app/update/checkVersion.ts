@@ -1,10 +1,10 @@
 import { AppModel } from '@/app/AppModel';
 import { type AppVersions, CommonApi } from '@/app/CommonApi';
-import { isAndroid } from '@/app/ScreenMetrics';
 import { StorageUtils } from '@/app/StorageUtils';
 import { getVersionNumber } from '@/app/tools/versions';
 import { runningPackage } from '@/platform/hotUpdate';
 import { installedVersion } from '@/platform/installedVersion';
+import { isAndroid } from '@/platform/phoneKind';
 
 /** A newer version, to be had from the store. */
 export type StoreUpdate = {

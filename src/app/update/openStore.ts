@@ -1,6 +1,6 @@
 import { I18n } from '@/app/I18n';
-import { isAndroid } from '@/app/ScreenMetrics';
 import { openAddress } from '@/platform/openAddress';
+import { isAndroid } from '@/platform/phoneKind';
 import { Toast } from '@/ui/overlays/Toast';
 import { expo } from '../../../app.json';
 

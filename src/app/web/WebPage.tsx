@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Page } from '@/app/navigation/Routes';
-import { bottomInset } from '@/app/ScreenMetrics';
 import { onBackKey } from '@/platform/backKey';
 import { openAddress } from '@/platform/openAddress';
 import { WebView } from '@/platform/WebView';
@@ -54,10 +54,10 @@ export class WebPage extends Component<Props, State> {
     return (
       <View style={styles.page}>
         {hasHeader && <NavBar title={heading} renderRight={renderRight} />}
-        <View style={styles.body}>
+        <SafeAreaView edges={['bottom']} style={styles.body}>
           {failed ? this._renderFailure() : this._renderPage()}
           {!loaded && !failed && <PageSpinner onTimeout={this._fail} />}
-        </View>
+        </SafeAreaView>
       </View>
     );
   }
@@ -98,6 +98,6 @@ export class WebPage extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: bottomInset, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
 });

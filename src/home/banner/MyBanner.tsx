@@ -6,7 +6,6 @@ import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
@@ -16,7 +15,6 @@ type Props = {
   siteId: number;
   /** The page's navigation. */
   navigation: Page;
-  height?: number;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -32,24 +30,22 @@ export class MyBanner extends Component<Props> {
   }
 
   render() {
-    const { height = ((SCREEN_WIDTH - 32) * 110) / 343, style } = this.props;
+    const { style } = this.props;
     const { data: banners, missing } = this.banners;
     if (missing || banners?.length === 0) return null;
-    if (!banners) return <View style={[styles.picture, { height }, style]} />; // keeps the place, so that nothing jumps
+    if (!banners) return <View style={[styles.banner, style]} />; // keeps the place, so that nothing jumps
     return (
-      <View style={style}>
-        <Carousel
-          items={banners}
-          height={height}
-          turnEvery={2000}
-          renderItem={({ imgUrl }, index) => (
-            <UIButton onPress={() => this._press(index)}>
-              <Picture url={imgUrl} style={[styles.picture, { height }]} />
-            </UIButton>
-          )}
-          renderOver={(page) => <PageDots count={banners.length} page={page} />}
-        />
-      </View>
+      <Carousel
+        items={banners}
+        style={[styles.banner, style]}
+        turnEvery={2000}
+        renderItem={({ imgUrl }, index) => (
+          <UIButton style={styles.page} onPress={() => this._press(index)}>
+            <Picture url={imgUrl} style={styles.page} />
+          </UIButton>
+        )}
+        renderOver={(page) => <PageDots count={banners.length} page={page} />}
+      />
     );
   }
 
@@ -70,5 +66,12 @@ async function loadBanners(siteId: number): Promise<Banner[]> {
 }
 
 const styles = StyleSheet.create({
-  picture: { marginHorizontal: 16, borderRadius: 8, backgroundColor: '#F1F1F3' },
+  banner: {
+    aspectRatio: 343 / 110,
+    marginHorizontal: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#F1F1F3',
+  },
+  page: { flex: 1 },
 });

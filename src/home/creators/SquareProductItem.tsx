@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { moneyText } from '@/app/tools/money';
 import { EarnText } from '@/products/card/EarnText';
 import { openProduct } from '@/products/card/openProduct';
@@ -19,11 +18,9 @@ export const SquareProductItem = ({ item }: { item: GoodsInfo }) => (
   </UIButton>
 );
 
-const width = (SCREEN_WIDTH - 76) / 3;
-
 const styles = StyleSheet.create({
-  tile: { width },
-  picture: { width, height: width, borderRadius: 4 },
+  tile: { flexGrow: 1, flexBasis: '25%', maxWidth: '32%' },
+  picture: { aspectRatio: 1, borderRadius: 4 },
   price: { ...Styles.size_12, marginTop: 4, fontWeight: '500' },
   earning: { ...Styles.size_10, color: Colors.gray_666 },
 });

@@ -1,10 +1,10 @@
 import { Component } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -51,33 +51,24 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
 }
 
 const Heading = () => (
-  <ImageBackground
-    source={require('@/res/home/square_bg.png')}
-    resizeMode="stretch"
-    imageStyle={styles.picture}
-    style={styles.heading}
-  >
+  <PictureCard picture={require('@/res/home/square_bg.png')} style={styles.heading}>
     <Text style={styles.title}>{I18n.t('home.square.followCreatorProduct')}</Text>
     <Text style={styles.text}>{I18n.t('home.square.tenTopCreator')}</Text>
-  </ImageBackground>
+  </PictureCard>
 );
 
 const renderCreator = ({ item }: { item: SquareCreator }) => <SquareItem creator={item} />;
-
-const width = SCREEN_WIDTH - 32;
 
 const styles = StyleSheet.create({
   heading: {
     justifyContent: 'center',
     gap: 2,
-    width,
-    minHeight: width / 4.9,
+    aspectRatio: 4.9,
     marginVertical: 12,
     marginHorizontal: 16,
     paddingLeft: 12,
-    paddingRight: width / 4,
+    paddingRight: '23%',
   },
-  picture: { width: '100%', height: '100%' },
   title: { ...Styles.size_12, fontWeight: '500' },
   text: { ...Styles.size_10, color: Colors.gray_808080 },
 });

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
-import { places } from '../places';
 
 const badges = [require('@/res/home/hot_one.png'), require('@/res/home/hot_two.png')];
 
@@ -9,7 +8,7 @@ const badges = [require('@/res/home/hot_one.png'), require('@/res/home/hot_two.p
 export const GoodsPictures = ({ pictures = [], ranked }: { pictures?: string[]; ranked?: boolean }) => (
   <View style={styles.row}>
     {badges.map((badge, index) => (
-      <View key={badge}>
+      <View key={badge} style={styles.place}>
         <Picture url={pictures[index]} askWidth={500} style={styles.picture} />
         {ranked && <Image source={badge} style={styles.badge} />}
       </View>
@@ -17,10 +16,9 @@ export const GoodsPictures = ({ pictures = [], ranked }: { pictures?: string[]; 
   </View>
 );
 
-const size = (places.entry.width - 39) / 2;
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 13 },
-  picture: { width: size, height: size, borderWidth: 0.5, borderColor: Colors.white, borderRadius: 4 },
+  row: { flexDirection: 'row', gap: 13, paddingRight: 13 },
+  place: { flex: 1 },
+  picture: { aspectRatio: 1, borderWidth: 0.5, borderColor: Colors.white, borderRadius: 4 },
   badge: { position: 'absolute', top: 2, left: 2, width: 15, height: 16 },
 });

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
-import { safeBottom } from '@/app/ScreenMetrics';
 import type { TextKey } from '@/i18n/Translations';
 import { SelectCategoryModal } from '@/products/market/SelectCategoryModal';
 import type { GoodsType } from '@/products/records';
@@ -85,5 +84,5 @@ const styles = StyleSheet.create({
   periods: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   filter: { ...Styles.row, gap: 2, height: 44, paddingHorizontal: 16 },
   arrow: { width: 16, height: 16 },
-  list: { paddingTop: 8, paddingBottom: safeBottom },
+  list: { paddingTop: 8 },
 });

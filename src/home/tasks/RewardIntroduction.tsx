@@ -1,21 +1,22 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** Tells newcomers about campaigns. */
 export const RewardIntroduction = ({ onPress }: { onPress: () => void }) => (
   <UIButton style={styles.button} onPress={onPress}>
-    <ImageBackground source={require('@/res/home/homePage/task_bg.png')} resizeMode="stretch" style={styles.picture}>
+    <PictureCard picture={require('@/res/home/homePage/task_bg.png')} style={styles.picture}>
       <Text style={styles.title}>{I18n.t('home.taskView.joinVantaro')}</Text>
       <Text style={styles.text}>{I18n.t('home.taskView.increaseOrder')}</Text>
       <View style={styles.more}>
         <Text style={styles.moreText}>{I18n.t('home.taskView.learnMore')}</Text>
         <Image source={require('@/res/good/info_level.png')} />
       </View>
-    </ImageBackground>
+    </PictureCard>
   </UIButton>
 );
 

@@ -2,7 +2,6 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 
@@ -20,7 +19,7 @@ export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) 
         <Image
           source={require('@/res/fullscreen/yellow_fi.png')}
           resizeMode="stretch"
-          style={[styles.picture, { height: hasSize ? (SCREEN_WIDTH * height) / width : SCREEN_WIDTH }]}
+          style={[styles.picture, { aspectRatio: hasSize ? width / height : 1 }]}
         />
       </ScrollView>
     </View>
@@ -29,5 +28,5 @@ export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  picture: { width: SCREEN_WIDTH, marginTop: -1 },
+  picture: { width: '100%', height: 'auto', marginTop: -1 },
 });

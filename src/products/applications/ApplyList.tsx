@@ -1,7 +1,6 @@
 import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageQuery } from '@/app/requests/Pager';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { LList } from '@/ui/lists/LList';
 import { ProductApi } from '../ProductApi';
 import type { ReceiveApply } from '../records';
@@ -31,5 +30,5 @@ export class ApplyList extends Component<{ status: number }> {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 8, paddingBottom: safeBottom },
+  list: { paddingTop: 8 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Carousel } from '@/ui/display/Carousel';
@@ -23,7 +22,7 @@ export function ProductBanner({ cover, imgList }: Props) {
   return (
     <Carousel
       items={pictures}
-      height={SCREEN_WIDTH}
+      style={styles.banner}
       renderItem={(url, index) => (
         <UIButton
           accessibilityLabel={`${I18n.t('spoken.picture')} ${index + 1}`}
@@ -46,6 +45,7 @@ export function ProductBanner({ cover, imgList }: Props) {
 }
 
 const styles = StyleSheet.create({
+  banner: { aspectRatio: 1 },
   page: { flex: 1, backgroundColor: Colors.gray_F9F9F9 },
   picture: { flex: 1, backgroundColor: Colors.clear },
   count: {

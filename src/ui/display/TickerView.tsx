@@ -26,10 +26,10 @@ export function TickerView({ lines, height = 48, color = Colors.white, hideArrow
         <Carousel
           items={lines}
           vertical
-          height={height}
+          style={{ height }}
           turnEvery={3500}
           renderItem={({ title, action }) => (
-            <UIButton style={[styles.line, { height }]} disabled={!action} onPress={action}>
+            <UIButton style={styles.line} disabled={!action} onPress={action}>
               <Text style={[styles.title, { color }]} numberOfLines={1}>
                 {title}
               </Text>
@@ -45,6 +45,6 @@ export function TickerView({ lines, height = 48, color = Colors.white, hideArrow
 const styles = StyleSheet.create({
   strip: { ...Styles.row, gap: 8, paddingHorizontal: 16, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   window: { flex: 1 },
-  line: Styles.between,
+  line: { ...Styles.between, flex: 1 },
   title: { ...Styles.size_12, flexShrink: 1 },
 });

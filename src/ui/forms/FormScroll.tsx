@@ -1,5 +1,5 @@
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { isIOS } from '@/app/ScreenMetrics';
+import { isIOS } from '@/platform/phoneKind';
 
 /** A scrolled form. The keyboard never covers the input in use, and a tap on a button counts while it is open. */
 export function FormScroll(props: ScrollViewProps) {

@@ -1,16 +1,13 @@
 import { Component, createRef } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import { asFlag, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { statusBarHeight } from '@/app/ScreenMetrics';
 import { Video } from '@/platform/Video';
 import type { VideoHandle, VideoStatus } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
-import { Styles } from '@/ui/Styles';
-import { CloseButton } from './CloseButton';
+import { MediaBar } from './MediaBar';
 import { PlayingTime } from './PlayingTime';
 import { SaveButton } from './SaveButton';
 import { VideoSign } from './VideoSign';
@@ -44,10 +41,7 @@ export class MediaViewerPage extends Component<PageProps<'Video'>, State> {
       <View style={styles.page}>
         <StatusBar barStyle="light-content" />
         {asFlag(isVideo) ? this._renderVideo(url) : <Picture url={url} contentFit="contain" style={styles.media} />}
-        <View style={styles.buttons}>
-          <CloseButton onPress={NavigationService.goBack} />
-          {!asFlag(notDownload) && <SaveButton url={url} />}
-        </View>
+        <MediaBar>{!asFlag(notDownload) && <SaveButton url={url} />}</MediaBar>
       </View>
     );
   }
@@ -98,5 +92,4 @@ export class MediaViewerPage extends Component<PageProps<'Video'>, State> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black_000 },
   media: { ...StyleSheet.absoluteFill, backgroundColor: Colors.clear },
-  buttons: { ...Styles.between, height: 70, marginTop: Math.max(20, statusBarHeight), marginHorizontal: 16 },
 });

@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH, safeBottom } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
+import { useFootSpace } from '@/ui/insets';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { clockText } from './clockText';
@@ -10,8 +10,13 @@ type Props = { seconds: number; duration: number; onSeek: (seconds: number) => v
 
 /** The foot of a video on the whole screen. */
 export function PlayingTime({ seconds, duration, onSeek }: Props) {
+  const paddingBottom = useFootSpace() + 6;
   return (
-    <ImageBackground source={require('@/res/good/video_mask.png')} resizeMode="stretch" style={styles.band}>
+    <ImageBackground
+      source={require('@/res/good/video_mask.png')}
+      resizeMode="stretch"
+      style={[styles.band, { paddingBottom }]}
+    >
       <SeekBar seconds={seconds} duration={duration} onSeek={onSeek} />
       <View style={styles.times}>
         <Text style={styles.time}>{clockText(seconds)}</Text>
@@ -25,11 +30,10 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     bottom: 0,
-    width: SCREEN_WIDTH,
-    height: SCREEN_WIDTH * 0.6,
+    width: '100%',
+    aspectRatio: 1 / 0.6,
     justifyContent: 'flex-end',
     paddingHorizontal: 16,
-    paddingBottom: Math.max(20, safeBottom),
     pointerEvents: 'box-none',
   },
   times: { ...Styles.between, marginHorizontal: 10 },

@@ -2,15 +2,13 @@ import { Component } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList, asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { statusBarHeight } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { CloseButton } from './CloseButton';
+import { MediaBar } from './MediaBar';
 import { SavePictureSheet } from './SavePictureSheet';
 import { ZoomPictures } from './ZoomPictures';
 
@@ -40,9 +38,7 @@ export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>>
             </View>
           </View>
         )}
-        <View style={styles.close}>
-          <CloseButton onPress={NavigationService.goBack} />
-        </View>
+        <MediaBar />
       </View>
     );
   }
@@ -71,5 +67,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#49494A',
   },
   success: { ...Styles.size_16, textAlign: 'center', color: Colors.gray_E5E5E5 },
-  close: { position: 'absolute', top: Math.max(20, statusBarHeight) + 15, left: 16 },
 });

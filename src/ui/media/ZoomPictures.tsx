@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { Picture } from '@/ui/display/Picture';
 
 type Props = {
@@ -12,13 +11,14 @@ type Props = {
 
 /** Pictures on the whole screen, side by side, that two fingers or a double tap enlarge. */
 export function ZoomPictures({ urls, firstIndex, onLongPress }: Props) {
+  const { width, height } = useWindowDimensions();
   return (
     <GestureHandlerRootView>
       <Gallery
         data={urls}
         initialIndex={firstIndex}
         keyExtractor={(url, index) => `${index} ${url}`}
-        renderItem={(url) => <Picture url={url} contentFit="contain" style={styles.picture} />}
+        renderItem={(url) => <Picture url={url} contentFit="contain" style={[styles.picture, { width, height }]} />}
         onLongPress={(_, index) => onLongPress?.(urls[index] ?? '')}
       />
     </GestureHandlerRootView>
@@ -26,5 +26,5 @@ export function ZoomPictures({ urls, firstIndex, onLongPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT, backgroundColor: 'transparent' },
+  picture: { backgroundColor: 'transparent' },
 });

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { asFlag, asList, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
+import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { type Rule, RuleView } from './RuleView';
@@ -24,25 +25,22 @@ export function RulePage({ route }: PageProps<'RulePage' | 'RuleWithMapPage'>) {
   return (
     <View style={styles.page}>
       <NavBar title={asText(title) ?? ''} />
-      <ScrollView contentContainerStyle={styles.rules}>
+      <PageScroll contentContainerStyle={styles.rules}>
         {asList(ruleList).map((rule, index) => (
           <RuleView key={index} rule={rule} number={isNumbered(rule) ? index + 1 : undefined} />
         ))}
-      </ScrollView>
-      {!!bottomText && <Text style={styles.bottom}>{asText(bottomText)}</Text>}
+      </PageScroll>
+      {!!bottomText && (
+        <PageFoot>
+          <Text style={styles.bottom}>{asText(bottomText)}</Text>
+        </PageFoot>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  rules: { gap: 16, paddingTop: 20, paddingHorizontal: 16, paddingBottom: safeBottom },
-  bottom: {
-    ...Styles.size_10,
-    paddingTop: 6,
-    paddingHorizontal: 16,
-    paddingBottom: safeBottom + 6,
-    textAlign: 'center',
-    color: Colors.gray_808080,
-  },
+  rules: { gap: 16, paddingTop: 20, paddingHorizontal: 16 },
+  bottom: { ...Styles.size_10, textAlign: 'center', color: Colors.gray_808080 },
 });

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { Text } from '@/ui/Text';
 import { ScrollTab } from './ScrollTab';
 
@@ -17,7 +16,9 @@ const press = (title: string) => fireEvent.press(screen.getByText(title));
 function scroll(...positions: number[]) {
   const pager = screen.UNSAFE_getByProps({ pagingEnabled: true });
   for (const position of positions)
-    fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x: position * SCREEN_WIDTH } } });
+    fireEvent.scroll(pager, {
+      nativeEvent: { contentOffset: { x: position * 360 }, layoutMeasurement: { width: 360 } },
+    });
 }
 
 test.each<[string, () => void, number[]]>([

@@ -1,6 +1,6 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { StyleSheet, View } from 'react-native';
+import { PageStrip } from '@/ui/display/PageStrip';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { CurrentTab, TabFocus } from './TabFocus';
 
@@ -20,7 +20,7 @@ type State = { selected: number; visited: Set<number> };
 
 /** Tabs over their pages, which can be swiped too. */
 export class ScrollTab extends Component<Props, State> {
-  private pager = createRef<ScrollView>();
+  private pager = createRef<PageStrip>();
   private tabs = this.props.titles.map(() => new TabFocus());
   /** The page that a press on a tab leads to. Those passed on the way there don't count. */
   private destination?: number;
@@ -50,17 +50,7 @@ export class ScrollTab extends Component<Props, State> {
         {renderTabs?.(selected, this._press) ?? (
           <TabStrip tabs={titles} selected={selected} onPress={this._press} plain={plain} />
         )}
-        <ScrollView
-          ref={this.pager}
-          style={styles.pager}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={this._scroll}
-          onTouchStart={this._takeOver}
-          onContentSizeChange={() => this._turnTo(this.state.selected, false)}
-        >
+        <PageStrip ref={this.pager} firstPage={selected} onMove={this._move} onTouchStart={this._takeOver}>
           {titles.map((title, index) => (
             <View key={title} style={styles.page} aria-hidden={index !== selected}>
               <CurrentTab.Provider value={this.tabs[index]}>
@@ -68,7 +58,7 @@ export class ScrollTab extends Component<Props, State> {
               </CurrentTab.Provider>
             </View>
           ))}
-        </ScrollView>
+        </PageStrip>
       </View>
     );
   }
@@ -81,20 +71,15 @@ export class ScrollTab extends Component<Props, State> {
     if (index === this.state.selected) return;
     this.destination = index;
     this._select(index);
-    this._turnTo(index, true);
+    this.pager.current?.turnTo(index);
   };
-
-  _turnTo(index: number, animated: boolean) {
-    this.pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated });
-  }
 
   _takeOver = () => {
     this.destination = undefined;
   };
 
   /** Chooses the tab whose page has come to rest. Browsers don't tell when a swipe ends. */
-  _scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / SCREEN_WIDTH;
+  _move = (position: number) => {
     const page = Math.round(position);
     if (Math.abs(position - page) > 0.01 || page !== (this.destination ?? page)) return;
     this.destination = undefined;
@@ -104,6 +89,5 @@ export class ScrollTab extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
-  pager: { flex: 1 },
-  page: { width: SCREEN_WIDTH, height: '100%' },
+  page: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
 import { showFillInviteCode } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { usesLine } from '@/app/share/contact';
@@ -8,7 +9,6 @@ import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
 import { ContactOffer } from './ContactOffer';
 import { InviteOffer } from './InviteOffer';
-import { OFFER_HEIGHT } from './OfferCard';
 
 /** What the user can still do: enter an inviter's code, say how to be reached, invite others. */
 export const Offers = observer(function Offers() {
@@ -24,7 +24,7 @@ export const Offers = observer(function Offers() {
         <Carousel
           key={offers.length}
           items={offers}
-          height={OFFER_HEIGHT}
+          style={styles.offers}
           turnEvery={3000}
           renderItem={(Offer) => <Offer />}
           renderOver={(page) => offers.length > 1 && <PageDots count={offers.length} page={page} />}
@@ -32,4 +32,8 @@ export const Offers = observer(function Offers() {
       )}
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  offers: { aspectRatio: 343 / 82, marginHorizontal: 12 },
 });

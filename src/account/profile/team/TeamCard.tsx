@@ -5,7 +5,6 @@ import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { hasAgent, hasLeader, isTopRole } from '@/app/session/role';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -33,7 +32,11 @@ export class TeamCard extends Component<Props> {
     const role = shownRole();
     return (
       <View>
-        <UIButton accessibilityLabel={role} onPress={() => NavigationService.navigate('IntroducTollanPage')}>
+        <UIButton
+          accessibilityLabel={role}
+          style={styles.bannerButton}
+          onPress={() => NavigationService.navigate('IntroducTollanPage')}
+        >
           <Image source={getImageRes(banners[role])} resizeMode="stretch" style={styles.banner} />
         </UIButton>
         <View style={[styles.card, role === 'Dervan' && styles.dervanCard]}>
@@ -87,10 +90,9 @@ const banners = {
   Wenlo: 'vipTollan',
 } as const;
 
-const bannerWidth = SCREEN_WIDTH - 14;
-
 const styles = StyleSheet.create({
-  banner: { alignSelf: 'center', width: bannerWidth, height: bannerWidth / 3.25 },
+  bannerButton: { marginHorizontal: 7 },
+  banner: { width: '100%', height: 'auto', aspectRatio: 3.25 },
   card: {
     minHeight: 130,
     marginTop: -34,

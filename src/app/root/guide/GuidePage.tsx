@@ -1,21 +1,22 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { SCREEN_HEIGHT, safeBottom } from '@/app/ScreenMetrics';
 import { StorageUtils } from '@/app/StorageUtils';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
+import { useFootSpace } from '@/ui/insets';
 import { Slide } from './Slide';
 import { slides } from './slides';
 
 /** The slides that a new user sees first. The last one leads into the application. */
 export function GuidePage() {
+  const bottom = useFootSpace() + 20;
   return (
     <Carousel
       items={slides}
-      height={SCREEN_HEIGHT}
+      style={styles.page}
       renderItem={(slide, index) => (
         <Slide {...slide}>
           {index === slides.length - 1 && (
@@ -23,9 +24,7 @@ export function GuidePage() {
           )}
         </Slide>
       )}
-      renderOver={(page) => (
-        <PageDots count={slides.length} page={page} color={Colors.red_FA0C43} style={styles.dots} />
-      )}
+      renderOver={(page) => <PageDots count={slides.length} page={page} color={Colors.red_FA0C43} style={{ bottom }} />}
     />
   );
 }
@@ -36,6 +35,6 @@ function start() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   button: { minWidth: 110, paddingHorizontal: 20 },
-  dots: { bottom: safeBottom + 20 },
 });
