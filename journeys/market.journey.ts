@@ -57,7 +57,11 @@ test('the best sellers are ranked by time and category', async ({ page, server }
 
   const ofBeauty = server.world.market.filter(({ typeIds }) => typeIds.includes(2)).map(({ goods }) => goods);
   const [best] = ofBeauty.sort((a, b) => b.saleQuantity - a.saleQuantity);
-  await page.getByText(best?.productName ?? '').click();
+  // The home page below may show it, too.
+  await page
+    .getByText(best?.productName ?? '')
+    .filter({ visible: true })
+    .click();
   await expect(page.getByRole('tab', { name: 'All' })).toBeHidden();
 });
 
