@@ -6,9 +6,10 @@ import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
-import { inOrder, NO_FILTER, type ProductFilter } from './filters';
+import { NO_FILTER, type ProductFilter, SCALES } from './filters';
 import { RangeFields } from './RangeFields';
 import { RangeSection } from './RangeSection';
+import { inOrder } from './ranges';
 
 type Props = { filter: ProductFilter; onChange: (filter: ProductFilter) => void };
 
@@ -33,15 +34,15 @@ export class FilterModal extends Component<Props, ProductFilter> {
         }
         foot={<SheetButton title={I18n.t('component.seeResults')} onPress={this._confirm} />}
       >
-        <RangeSection title={I18n.t('price')} kind="price" range={price} onChange={changePrice}>
-          <RangeFields kind="price" before={getPriceUnit()} range={price} onChange={changePrice} />
+        <RangeSection title={I18n.t('price')} scale={SCALES.price} range={price} onChange={changePrice}>
+          <RangeFields before={getPriceUnit()} range={price} onChange={changePrice} />
         </RangeSection>
-        <RangeSection title={`${I18n.t('selection.rate')} (%)`} kind="rate" range={rate} onChange={changeRate}>
-          <RangeFields kind="rate" after="%" range={rate} onChange={changeRate} />
+        <RangeSection title={`${I18n.t('selection.rate')} (%)`} scale={SCALES.rate} range={rate} onChange={changeRate}>
+          <RangeFields limit={100} after="%" range={rate} onChange={changeRate} />
         </RangeSection>
         <RangeSection
           title={I18n.t('selection.productSale')}
-          kind="sales"
+          scale={SCALES.sales}
           range={sales}
           onChange={(sales) => this.setState({ sales })}
         />

@@ -5,20 +5,20 @@ import { Colors } from '@/ui/Colors';
 import { TextInput } from '@/ui/forms/TextInput';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { type ProductFilter, type Range, SCALES, withMax, withMin } from './filters';
+import { type Range, withMax, withMin } from './ranges';
 
 type Props = {
-  kind: keyof ProductFilter;
   range: Range;
   onChange: (range: Range) => void;
+  /** The highest number that a bound can have. */
+  limit?: number;
   /** The unit, before or after each number. */
   before?: string;
   after?: string;
 };
 
 /** Where both bounds of a range can be typed. */
-export function RangeFields({ kind, range, onChange, before, after }: Props) {
-  const { limit } = SCALES[kind];
+export function RangeFields({ range, onChange, limit, before, after }: Props) {
   const { min = '', max = '' } = range;
   const renderField = (name: string, value: string, onChangeText: (typed: string) => void) => (
     <View style={styles.field}>

@@ -4,20 +4,19 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { isSame, type ProductFilter, type Range, rangeText, SCALES } from './filters';
+import { isSame, type Range, type Scale } from './ranges';
 
 type Props = {
   title: string;
-  kind: keyof ProductFilter;
+  scale: Scale;
   range: Range;
   onChange: (range: Range) => void;
   /** Where other ranges can be typed. */
   children?: ReactNode;
 };
 
-/** One property that products are filtered by, with the usual ranges to choose from. */
-export function RangeSection({ title, kind, range, onChange, children }: Props) {
-  const scale = SCALES[kind];
+/** One thing that a list is filtered by, with the usual ranges to choose from. */
+export function RangeSection({ title, scale, range, onChange, children }: Props) {
   return (
     <View style={styles.section}>
       <Text style={styles.title}>{title}</Text>
@@ -32,7 +31,7 @@ export function RangeSection({ title, kind, range, onChange, children }: Props) 
               style={[styles.preset, isChosen && styles.chosen]}
               onPress={() => onChange(isChosen ? {} : preset)}
             >
-              <Text style={[styles.text, isChosen && styles.chosenText]}>{rangeText(scale, preset)}</Text>
+              <Text style={[styles.text, isChosen && styles.chosenText]}>{scale.label(preset)}</Text>
             </UIButton>
           );
         })}

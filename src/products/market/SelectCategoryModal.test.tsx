@@ -34,8 +34,10 @@ test('gives the whole path', async () => {
   ]);
 });
 
-test('finds the names of a path that has only ids', async () => {
-  await open({ categoryList: [{ id: 1 }, { id: 101 }] });
+test('finds names and ticks for a path that has only ids, be they texts', async () => {
+  await open({ categoryList: [{ id: 1 }, { id: '101' }] });
+  await press('Lips');
+  expect(screen.getByRole('radio', { name: 'Lips' })).toBeChecked();
   await press('Okay');
   expect(onChange).toHaveBeenCalledWith([
     { id: 1, name: 'Beauty' },

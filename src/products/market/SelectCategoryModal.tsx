@@ -15,8 +15,8 @@ import { CategoryRows } from './CategoryRows';
 const DEEPEST = 2;
 
 type Props = {
-  /** The path chosen before, from the top of the tree down. Names may be missing. */
-  categoryList: (Pick<GoodsType, 'id'> & Partial<GoodsType>)[];
+  /** The path chosen before, from the top of the tree down. Ids alone will do, also as texts. */
+  categoryList: { id: number | string; name?: string }[];
   /** Whether the user must pick a category, so that "all" is no answer. */
   unNeedAll?: boolean;
   /** Gets the new path, which is empty for all products. */
@@ -24,7 +24,7 @@ type Props = {
 };
 
 type State = {
-  path: Props['categoryList'];
+  path: { id: number; name?: string }[];
   /** The level of the tree that is listed. */
   level: number;
   /** The categories below each parent, as far as they are known. Null: they can't be had now. */
@@ -35,7 +35,7 @@ type State = {
 export class SelectCategoryModal extends Component<Props, State> {
   static contextType = CloseOverlay;
   state: State = {
-    path: this.props.categoryList,
+    path: this.props.categoryList.map(({ id, name }) => ({ id: Number(id), name })),
     level: Math.min(this.props.categoryList.length, DEEPEST),
     below: {},
   };

@@ -17,8 +17,9 @@ import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
 import { FilterButtons } from './FilterButtons';
 import { FilterModal } from './FilterModal';
-import { isActive, NO_FILTER } from './filters';
+import { NO_FILTER } from './filters';
 import { type MarketChoice, marketQuery, Sort } from './marketQuery';
+import { isActive } from './ranges';
 import { SearchButton } from './SearchButton';
 import { SelectCategoryModal } from './SelectCategoryModal';
 

@@ -1,0 +1,44 @@
+import { I18n } from '@/app/I18n';
+import { NO_LIMIT } from '@/app/tools/noLimit';
+
+/** A missing bound hasn't been entered. */
+export type Range = { min?: number; max?: number };
+
+/** What lists are filtered by, such as a price: the ranges on offer, and what each says. */
+export type Scale = { presets: Required<Range>[]; label: (preset: Required<Range>) => string };
+
+/** A scale from each bound to the next: "Less than 30K", "30K - 60K", "More than 60K". The last bound stands for none. */
+export function scaleOf(bounds: number[], write: (bound: number) => string, dash = '-'): Scale {
+  const label = ({ min, max }: Required<Range>) => {
+    if (min === 0) return `${I18n.t('aitools.down')} ${write(max)}`;
+    if (max === bounds.at(-1)) return `${I18n.t('aitools.up')} ${write(min)}`;
+    return write(min) + dash + write(max);
+  };
+  return { presets: bounds.slice(1).map((max, index) => ({ min: bounds[index] ?? 0, max })), label };
+}
+
+export const isSame = (a: Range, b: Range) => a.min === b.min && a.max === b.max;
+
+/** The same range with the lower bound as it was typed. What is no whole number changes nothing. */
+export const withMin = (range: Range, typed: string, limit = NO_LIMIT): Range => ({
+  ...range,
+  min: wholeNumber(typed, limit) ?? range.min,
+});
+
+/** The same for the upper bound, which can be taken away. */
+export const withMax = (range: Range, typed: string, limit = NO_LIMIT): Range => ({
+  ...range,
+  max: wholeNumber(typed, limit) || undefined,
+});
+
+function wholeNumber(typed: string, limit: number) {
+  const number = Number(typed);
+  return Number.isInteger(number) && number >= 0 ? Math.min(number, limit) : undefined;
+}
+
+/** Bounds that were typed the wrong way round change places. */
+export const inOrder = ({ min, max }: Range): Range =>
+  min && max && max < min ? { min: max, max: min } : { min, max };
+
+/** Whether any of a filter's ranges narrows a list down. */
+export const isActive = (filter: Record<string, Range>) => Object.values(filter).some(({ min, max }) => min || max);
