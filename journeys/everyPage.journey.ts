@@ -44,17 +44,17 @@ for (const { state, role = 'tollan', parameters = '', rule } of states)
 /** Opens a page and goes home again. Says what is wrong with it. */
 async function visit(page: Page, link: string, silent: boolean) {
   await follow(page, link);
-  if (!(await becomes(page, () => !document.querySelector('[role=tablist]')?.checkVisibility())))
+  if (!(await becomes(page, (seen) => !document.querySelector('[role=tablist]')?.checkVisibility(seen))))
     return 'does not open';
 
   // Requests without an answer end after 20 seconds; a page may send one after the other.
   for (let request = 0; silent && request < 3; request++) await page.clock.fastForward(21_000);
-  const isComplete = await becomes(page, () => {
+  const isComplete = await becomes(page, (seen) => {
     const spinners = [...document.querySelectorAll('[role=progressbar]')].filter((spinner) =>
-      spinner.checkVisibility(),
+      spinner.checkVisibility(seen),
     );
     const pictures = [...document.querySelectorAll('img, video, iframe')].filter((picture) =>
-      picture.checkVisibility(),
+      picture.checkVisibility(seen),
     );
     // biome-ignore lint/performance/useDomNodeTextContent: the pages below have texts too, but hidden ones
     return spinners.length === 0 && (document.body.innerText.trim() !== '' || pictures.length > 0);
@@ -62,14 +62,17 @@ async function visit(page: Page, link: string, silent: boolean) {
   if (!isComplete) return (await page.innerText('body')) ? 'loads for ever' : 'is blank';
 
   await follow(page, 'home');
-  await becomes(page, () => document.querySelector('[role=tablist]')?.checkVisibility());
+  await becomes(page, (seen) => document.querySelector('[role=tablist]')?.checkVisibility(seen));
 }
 
 /** Hands the application a link, as another app does. */
 const follow = (page: Page, link: string) => page.evaluate(`samplePhone.handOver('vantaro://open?pageName=${link}')`);
 
-const becomes = (page: Page, condition: () => unknown) =>
-  page.waitForFunction(condition, undefined, { timeout: 10_000 }).then(
+/** Covered pages keep their layout, but are not seen. */
+const seen = { visibilityProperty: true };
+
+const becomes = (page: Page, condition: (options: typeof seen) => unknown) =>
+  page.waitForFunction(condition, seen, { timeout: 10_000 }).then(
     () => true,
     () => false,
   );

@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { isTab } from '@/app/navigation/NavigationService';
+import { stackOptions } from '@/platform/stackOptions';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { PageBackKey } from './PageBackKey';
@@ -10,9 +11,6 @@ import { routes } from './routes';
 import type { FirstPage } from './startApp';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-
-/** A page that is open already is another page when its parameters are others. Those of the tab bar name a tab. */
-const getId = ({ params }: { params?: object }) => JSON.stringify(params);
 
 /** What lies over a page goes with it. */
 function closeOverlays() {
@@ -27,7 +25,11 @@ export function PageStack({ firstPage }: { firstPage: FirstPage }) {
   return (
     <Stack.Navigator
       initialRouteName={firstPage}
-      screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      screenOptions={({ navigation }) => ({
+        headerShown: false,
+        animation: 'slide_from_right',
+        ...stackOptions(navigation),
+      })}
       screenListeners={{ beforeRemove: closeOverlays }}
       screenLayout={({ children }) => (
         <>
@@ -41,7 +43,6 @@ export function PageStack({ firstPage }: { firstPage: FirstPage }) {
           key={name}
           name={name}
           options={name === 'login' ? { animation: 'slide_from_bottom' } : undefined}
-          getId={name === 'tab' ? undefined : getId}
           getComponent={getComponent as () => ComponentType}
         />
       ))}

@@ -1,4 +1,5 @@
-import { Component } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Animated, Easing, Image, StyleSheet } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
@@ -9,41 +10,36 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { places } from '../places';
 
 /** Leads to the creators who follow each other. Its icon hops, to be noticed. */
-export class FollowView extends Component {
-  private height = new Animated.Value(0);
-  private hops = Animated.loop(Animated.sequence([Animated.delay(200), this._move(1), this._move(0)]), {
-    iterations: 1000,
-  });
+export function FollowView() {
+  const height = useRef(new Animated.Value(0)).current;
+  const isShown = useIsFocused();
+  useEffect(() => {
+    if (!isShown) return;
+    const hops = Animated.loop(Animated.sequence([Animated.delay(200), move(height, 1), move(height, 0)]), {
+      iterations: 1000,
+    });
+    hops.start();
+    return hops.stop;
+  }, [isShown]);
 
-  componentDidMount() {
-    this.hops.start();
-  }
+  const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [0, -5] });
+  const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] });
+  return (
+    <UIButton accessibilityLabel={I18n.t('interlock.navTitle')} style={places.follow} onPress={openFollowers}>
+      <Image source={getImageRes('homeFollowBg')} style={styles.picture} />
+      <Animated.Image
+        source={require('@/res/home/homePage/follow.png')}
+        style={[styles.icon, { transform: [{ translateY }, { scale }] }]}
+      />
+    </UIButton>
+  );
+}
 
-  componentWillUnmount() {
-    this.hops.stop();
-  }
+const move = (height: Animated.Value, toValue: number) =>
+  Animated.timing(height, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), useNativeDriver });
 
-  render() {
-    const translateY = this.height.interpolate({ inputRange: [0, 1], outputRange: [0, -5] });
-    const scale = this.height.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] });
-    return (
-      <UIButton accessibilityLabel={I18n.t('interlock.navTitle')} style={places.follow} onPress={this._press}>
-        <Image source={getImageRes('homeFollowBg')} style={styles.picture} />
-        <Animated.Image
-          source={require('@/res/home/homePage/follow.png')}
-          style={[styles.icon, { transform: [{ translateY }, { scale }] }]}
-        />
-      </UIButton>
-    );
-  }
-
-  _move(toValue: number) {
-    return Animated.timing(this.height, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), useNativeDriver });
-  }
-
-  _press = () => {
-    if (LoginHelper.checkLogin()) NavigationService.navigate('MutualFollowPage');
-  };
+function openFollowers() {
+  if (LoginHelper.checkLogin()) NavigationService.navigate('MutualFollowPage');
 }
 
 const styles = StyleSheet.create({

@@ -24,9 +24,9 @@ export class ApplyList extends Component<{ status: number }> {
 
   _load = (query: PageQuery) => ProductApi.api_receive_list({ ...query, status: this.props.status });
 
-  _renderApply = ({ item }: { item: ReceiveApply }) => <ApplyListItem item={item} onConfirmed={this._refresh} />;
+  _renderApply = ({ item }: { item: ReceiveApply }) => <ApplyListItem item={item} onConfirmed={this._renew} />;
 
-  _refresh = () => this.list.current?.refresh();
+  _renew = () => this.list.current?.renew();
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import type { PageQuery } from '@/app/requests/Pager';
 import { succeeds } from '@/app/requests/succeeds';
 import { safeBottom } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
@@ -43,7 +42,8 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
         />
         <LList
           ref={this.list}
-          api={({ page }: PageQuery) => ProductApi.api_goods_collect_list({ page, limit: 10 })}
+          api={ProductApi.api_goods_collect_list}
+          pageSize={10}
           noType="no_task"
           placeholder={<ProductPlaceholders />}
           renderItem={this._renderCard}
@@ -83,7 +83,7 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
     const deleted = await succeeds(ProductApi.api_goods_collect_delete(this.state.chosen ?? []));
     if (!deleted) return;
     this.setState(({ chosen }) => ({ chosen: chosen && [] }));
-    this.list.current?.refresh();
+    this.list.current?.renew();
   });
 }
 

@@ -27,6 +27,7 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPag
         ) : (
           <LList
             api={this._load}
+            pageSize={10}
             noType="no_searchData"
             placeholder={<ProductPlaceholders />}
             renderItem={renderProductCard}
@@ -38,8 +39,8 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPag
     );
   }
 
-  _load = ({ page }: PageQuery) =>
-    this.mixture.load(page, (randValue) =>
-      ProductApi.api_good_list({ page, limit: 10, sort: Sort.newest, typeId: this.typeId, randValue }),
+  _load = (query: PageQuery) =>
+    this.mixture.load(query.page, (randValue) =>
+      ProductApi.api_good_list({ ...query, sort: Sort.newest, typeId: this.typeId, randValue }),
     );
 }

@@ -43,7 +43,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
 
   render() {
     const { filter, withSamples, sales } = this.state;
-    const query = marketQuery(this.state);
+    const choice = marketQuery(this.state);
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('selection.navTitle')} hideBottomLine />
@@ -56,8 +56,9 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
           onSamples={() => this.setState({ withSamples: !withSamples })}
         />
         <LList
-          key={JSON.stringify(query)}
-          api={({ page }: PageQuery) => ProductApi.api_goods_list_v2({ ...query, page, limit: 10 })}
+          key={JSON.stringify(choice)}
+          api={(query: PageQuery) => ProductApi.api_goods_list_v2({ ...choice, ...query })}
+          pageSize={10}
           header={
             <Text style={styles.caption}>
               {I18n.t(sales === Sort.newSales ? 'selection.lastSales' : 'selection.allSales')}

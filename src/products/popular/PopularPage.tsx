@@ -30,6 +30,7 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
         <LList
           dark
           api={this._load}
+          pageSize={10}
           header={this._renderHeader()}
           onRefresh={() => this.carousel.current?.onRefresh()}
           placeholder={<ProductPlaceholders dark />}
@@ -54,8 +55,8 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
     );
   }
 
-  _load = ({ page }: PageQuery) =>
-    this.mixture.load(page, (randValue) => ProductApi.api_good_list({ page, limit: 10, sort: MIXED, randValue }));
+  _load = (query: PageQuery) =>
+    this.mixture.load(query.page, (randValue) => ProductApi.api_good_list({ ...query, sort: MIXED, randValue }));
 }
 
 const renderProduct = ({ item, index }: { item: GoodsInfo; index: number }) => (

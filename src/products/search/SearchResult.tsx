@@ -30,6 +30,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
           ref={this.list}
           key={searched}
           api={this._load}
+          pageSize={10}
           noType="no_searchData"
           placeholder={<ProductPlaceholders />}
           renderItem={renderProductCard}
@@ -40,8 +41,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
     );
   }
 
-  _load = ({ page }: PageQuery) =>
-    ProductApi.api_good_list({ sort: 0, page, limit: 10, productName: this.state.searched });
+  _load = (query: PageQuery) => ProductApi.api_good_list({ ...query, sort: 0, productName: this.state.searched });
 
   _search = () => {
     const { text, searched } = this.state;

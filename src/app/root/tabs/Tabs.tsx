@@ -10,6 +10,7 @@ import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TabEvents, TabName } from '@/app/navigation/Routes';
 import { PageGuard } from '@/app/root/PageGuard';
+import { outOfSight } from '@/platform/outOfSight';
 
 type State = TabNavigationState<ParamListBase>;
 
@@ -18,7 +19,7 @@ export type TabsBar = ComponentType<{ names: TabName[]; current: TabName; onPres
 
 type Props = { children: ReactNode; bar: TabsBar };
 
-/** Pages side by side, of which one is shown. A page starts when it is first shown, and then stays. */
+/** Pages over each other, of which one is shown. A page starts when it is first shown, and then stays. */
 function Navigator({ children, bar: Bar }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     State,
@@ -38,13 +39,19 @@ function Navigator({ children, bar: Bar }: Props) {
 
   return render(
     <View style={styles.screen}>
-      {state.routes
-        .filter(({ key }) => started.has(key))
-        .map(({ key }) => (
-          <View key={key} style={key === current.key ? styles.screen : styles.hidden}>
-            <PageGuard>{descriptors[key]?.render()}</PageGuard>
-          </View>
-        ))}
+      <View style={styles.screen}>
+        {state.routes
+          .filter(({ key }) => started.has(key))
+          .map(({ key }) => (
+            <View
+              key={key}
+              style={[StyleSheet.absoluteFill, key !== current.key && outOfSight]}
+              aria-hidden={key !== current.key}
+            >
+              <PageGuard>{descriptors[key]?.render()}</PageGuard>
+            </View>
+          ))}
+      </View>
       <Bar names={state.routeNames as TabName[]} current={current.name as TabName} onPress={press} />
     </View>,
   );
@@ -57,5 +64,4 @@ export const Tabs: {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  hidden: { display: 'none' },
 });

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+/** A place on the edge of a card, beside its buttons. */
+const EDGE = [20, 400] as const;
+
+/** What stands in the middle of the screen, and how high. */
+const middle = (page: Page) =>
+  page.evaluate((edge) => {
+    const card = document.elementFromPoint(...edge)?.closest('[role=button]');
+    return { name: card?.textContent, top: card?.getBoundingClientRect().top };
+  }, EDGE);
+
+/** Scrolls down, and gives what stands in the middle when all has come to rest. */
+async function scrollDown(page: Page) {
+  const start = await middle(page);
+  await page.mouse.move(...EDGE);
+  await page.mouse.wheel(0, 3000);
+  await expect(async () => {
+    const place = await middle(page);
+    await page.waitForTimeout(200);
+    expect(place.name).toBeTruthy();
+    expect(place).not.toEqual(start);
+    expect(await middle(page)).toEqual(place);
+  }).toPass();
+  return middle(page);
+}
+
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+
+/** Opens the product in the middle of the screen, and returns. */
+async function lookAtProduct(page: Page) {
+  await page.mouse.click(...EDGE);
+  const share = page.getByRole('button', { name: 'Share' });
+  await expect(share).toBeVisible();
+  await page.goBack();
+  await expect(share).toBeHidden();
+}
+
+test('the home page stays where it was behind a product, and behind another tab', async ({ page }) => {
+  await expect(shown(page, 'Get Rp')).toBeVisible();
+  const place = await scrollDown(page);
+  await lookAtProduct(page);
+  expect(await middle(page)).toEqual(place);
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('My Balance')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  expect(await middle(page)).toEqual(place);
+});
+
+test.describe('the marketplace', () => {
+  test.use({ startLink: '/?pageName=SelectionProduct' });
+
+  test('stays where it was behind a product', async ({ page }) => {
+    await expect(shown(page, 'Get Rp')).toBeVisible();
+    const place = await scrollDown(page);
+    await lookAtProduct(page);
+    expect(await middle(page)).toEqual(place);
+  });
+});
+
+test.describe('a list that loads again', () => {
+  test.use({ startLink: '/?pageName=Message' });
+
+  test('keeps its rows', async ({ page, server }) => {
+    await expect(page.getByText('Sample approved')).toBeVisible();
+    await scrollDown(page);
+    await page.getByText('Reward unlocked').click();
+    await expect(page.getByText('Reward unlocked')).toBeHidden();
+    server.requests.length = 0;
+
+    await page.goBack();
+    const lists = () => server.requests.filter(({ path }) => path.endsWith('/message/list')).map(({ query }) => query);
+    await expect.poll(lists).toEqual([{ page: '1', limit: '40' }]);
+    await expect(page.getByText('Reward unlocked')).toBeInViewport();
+  });
+});
+
+test.describe('from product to product', () => {
+  test.use({ startLink: '/?pageName=GoodDetail&id=10' });
+
+  test('each leads back to the one before', async ({ page, server }) => {
+    const similar = (id: number, productName: string) => ({ list: [{ id, productName }], totalPage: 1 });
+    server.rules.push(
+      { path: '/same_type_list?goodsId=10', code: 0, data: similar(11, 'A bag') },
+      { path: '/same_type_list?goodsId=11', code: 0, data: similar(10, 'A mop') },
+    );
+    await page.reload();
+    const [mop, bag] = [shown(page, 'Alat Pel Putar'), shown(page, 'Tas Ransel Laptop')];
+    await shown(page, 'A bag').click();
+    await expect(bag).toBeVisible();
+    await shown(page, 'A mop').click();
+    await expect(mop).toBeVisible();
+    await page.goBack();
+    await expect(bag).toBeVisible();
+    await page.goBack();
+    await expect(mop).toBeVisible();
+  });
+});
+
+test.describe('above a form', () => {
+  test.use({ startLink: '/?pageName=AddAddress' });
+
+  test('a link that is tapped twice opens once, and leaves what was typed', async ({ page }) => {
+    await page.getByLabel('Contact Information').fill('Budi');
+    for (const _ of ['once', 'twice']) {
+      await page.evaluate("samplePhone.handOver('vantaro://open?pageName=GoodDetail&id=10')");
+      await expect(shown(page, 'Alat Pel Putar')).toBeVisible();
+    }
+    await page.goBack();
+    await expect(page.getByLabel('Contact Information')).toHaveValue('Budi');
+  });
+});
