@@ -10,7 +10,9 @@ const light = {
   line: Colors.gray_F2F2F2,
 };
 
-const dark: typeof light = {
+export type Looks = typeof light;
+
+const dark: Looks = {
   isDark: true,
   page: '#141416',
   card: '#202022',
@@ -21,5 +23,5 @@ const dark: typeof light = {
 
 export const lookOf = (isDark: boolean) => (isDark ? dark : light);
 
-/** The colours of everything on the profile: light for creators, dark for those who lead others. */
+/** The colours of whatever can stand on light and dark pages alike. A dark page provides `lookOf(true)`. */
 export const Look = createContext(light);

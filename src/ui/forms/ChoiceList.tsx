@@ -4,7 +4,12 @@ import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-export type Choice<Key> = { key: Key; name: string };
+export type Choice<Key> = {
+  key: Key;
+  name: string;
+  /** A second line, such as the dates of a period. */
+  detail?: string;
+};
 
 type Props<Key> = { choices: Choice<Key>[]; chosen?: Key; onChoose: (key: Key) => void };
 
@@ -12,7 +17,7 @@ type Props<Key> = { choices: Choice<Key>[]; chosen?: Key; onChoose: (key: Key) =
 export function ChoiceList<Key extends string | number>({ choices, chosen, onChoose }: Props<Key>) {
   return (
     <View accessibilityRole="radiogroup">
-      {choices.map(({ key, name }, index) => (
+      {choices.map(({ key, name, detail }, index) => (
         <UIButton
           key={key}
           accessibilityRole="radio"
@@ -20,7 +25,10 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
           style={[styles.row, index > 0 && styles.line]}
           onPress={() => onChoose(key)}
         >
-          <Text>{name}</Text>
+          <View style={styles.texts}>
+            <Text>{name}</Text>
+            {!!detail && <Text style={styles.detail}>{detail}</Text>}
+          </View>
           {key === chosen ? (
             <Image source={require('@/res/aiTools/radio_select.png')} />
           ) : (
@@ -33,7 +41,9 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
 }
 
 const styles = StyleSheet.create({
-  row: { ...Styles.between, height: 52 },
+  row: { ...Styles.between, gap: 12, minHeight: 52, paddingVertical: 8 },
   line: { borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
+  texts: { flexShrink: 1, gap: 4 },
+  detail: { ...Styles.size_12, color: Colors.gray_808080 },
   circle: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, borderColor: '#D9D9D9' },
 });

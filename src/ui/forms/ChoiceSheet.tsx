@@ -9,6 +9,8 @@ type Props<Key> = {
   hideClose?: boolean;
   choices: Choice<Key>[];
   chosen: Key;
+  /** What the button says, if not "Confirm". */
+  button?: string;
   onConfirm: (chosen: Key) => void;
 };
 
@@ -17,13 +19,13 @@ export class ChoiceSheet<Key extends string | number> extends Component<Props<Ke
   state = { chosen: this.props.chosen };
 
   render() {
-    const { title, hideClose, choices, onConfirm } = this.props;
+    const { title, hideClose, choices, button = I18n.t('confirm'), onConfirm } = this.props;
     const { chosen } = this.state;
     return (
       <Sheet
         title={title}
         hideClose={hideClose}
-        foot={<SheetButton title={I18n.t('confirm')} onPress={() => onConfirm(chosen)} />}
+        foot={<SheetButton title={button} onPress={() => onConfirm(chosen)} />}
       >
         <ChoiceList choices={choices} chosen={chosen} onChoose={(chosen) => this.setState({ chosen })} />
       </Sheet>

@@ -2,21 +2,25 @@ import { Component } from 'react';
 import { Image, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { Look, type Looks } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { type FilterTab, filterMark } from './filterMark';
 
 type Props = {
   tabs: readonly FilterTab[];
-  /** Called at every press. Only a tab with `showSort` can be ascending. */
+  /** Called at every press. Only a tab with two directions can be ascending. */
   onFilter: (id: number, ascending: boolean) => void;
   /** The tabs share the width and begin ascending; otherwise they scroll and begin descending. */
   spread?: boolean;
+  /** Another tab goes on in the same direction. */
+  keepsOrder?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The row of choices over a product list. Pressing a sorting one again turns the order round. */
+/** The row of choices over a list. Pressing a sorting one again turns the order round. */
 export class FilterTabs extends Component<Props> {
+  static contextType = Look;
   state = { selected: 0, ascending: false };
 
   render() {
@@ -26,7 +30,7 @@ export class FilterTabs extends Component<Props> {
         horizontal
         bounces={!spread}
         showsHorizontalScrollIndicator={false}
-        style={[styles.row, style]}
+        style={[styles.row, (this.context as Looks).isDark && styles.dark, style]}
         contentContainerStyle={[styles.tabs, spread && styles.spread]}
       >
         {tabs.map(this._renderTab)}
@@ -35,36 +39,53 @@ export class FilterTabs extends Component<Props> {
   }
 
   _renderTab = (tab: FilterTab) => {
+    const { isDark, text, faintText } = this.context as Looks;
     const isSelected = tab.id === this.state.selected;
-    const mark = filterMark(tab, isSelected, this.state.ascending, this.props.spread);
+    const mark = filterMark(
+      tab,
+      isSelected,
+      this.state.ascending,
+      isDark ? 'dark' : this.props.spread ? 'red' : 'grey',
+    );
     return (
       <UIButton
         key={tab.id}
         accessibilityRole="tab"
         aria-selected={isSelected}
         style={[styles.tab, this.props.spread && styles.equal]}
-        waitTime={tab.showSort ? 0 : undefined} // a quick second press turns the order round
+        waitTime={tab.showSort || tab.turns ? 0 : undefined} // a quick second press turns the order round
         onPress={() => this._press(tab)}
       >
-        <Text style={isSelected && styles.selected} numberOfLines={1}>
+        <Text
+          style={[{ color: isDark && !isSelected ? faintText : text }, isSelected && styles.selected]}
+          numberOfLines={1}
+        >
           {tab.name}
         </Text>
         {mark && <Image source={mark} />}
-        {isSelected && <View style={styles.line} />}
+        {isSelected && !isDark && <View style={styles.line} />}
       </UIButton>
     );
   };
 
-  _press({ id, showSort }: FilterTab) {
-    const { selected, ascending: before } = this.state;
-    const ascending = this.props.spread ? !showSort || !before : id === selected && !before;
-    this.setState({ selected: id, ascending });
-    this.props.onFilter(id, !!showSort && ascending);
+  _press(tab: FilterTab) {
+    const ascending = this._isAscendingAfter(tab);
+    this.setState({ selected: tab.id, ascending });
+    this.props.onFilter(tab.id, Boolean(tab.showSort || tab.turns) && ascending);
+  }
+
+  _isAscendingAfter({ id, showSort, showIcon }: FilterTab) {
+    const { spread, keepsOrder } = this.props;
+    const { selected, ascending } = this.state;
+    if (spread) return !showSort || !ascending;
+    if (id !== selected) return !!keepsOrder && ascending;
+    return showIcon ? ascending : !ascending;
   }
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, height: 40, backgroundColor: Colors.white },
+  row: { flexGrow: 0, height: 44, backgroundColor: Colors.white },
+  dark: { backgroundColor: Colors.clear },
   tabs: { gap: 24, paddingHorizontal: 24 },
   spread: { flexGrow: 1, gap: 0, paddingHorizontal: 16 },
   tab: { ...Styles.row, gap: 2 },

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FilterTabs } from './FilterTabs';
+
+jest.useFakeTimers();
+
+const tabs = [
+  { id: 0, name: 'All', showIcon: true },
+  { id: 1, name: 'Price', showSort: true },
+  { id: 2, name: 'Sales', showSort: true },
+  { id: 3, name: 'Newest' },
+  { id: 4, name: 'Hottest', turns: true },
+];
+
+/** The presses, each with the order that it asks for. */
+test.each([
+  ['begins each tab descending', {}, 'Price↓ Price↑ Price↓ Price↑ Sales↓ Newest↓ Newest↓ Hottest↓ Hottest↑ Sales↓'],
+  ['keeps the order', { keepsOrder: true }, 'Price↓ Price↑ Sales↑ All↓ Hottest↑ Hottest↓ Price↓'],
+  ['shares the width, and begins ascending', { spread: true }, 'Price↑ Price↓ Price↑ All↓ Price↓'],
+])('%s', (_, row, presses) => {
+  const asked: string[] = [];
+  const onFilter = (id: number, ascending: boolean) => asked.push(`${tabs[id]?.name}${ascending ? '↑' : '↓'}`);
+  render(<FilterTabs tabs={tabs} onFilter={onFilter} {...row} />);
+  for (const press of presses.split(' ')) {
+    fireEvent.press(screen.getByText(press.slice(0, -1)));
+    jest.advanceTimersByTime(1000); // a quick second press on other tabs wouldn't count
+  }
+  expect(asked.join(' ')).toBe(presses);
+});
