@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { FlatList } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { renderProductCard } from '@/products/card/HomeListItemView';
+import { renderProductCard } from '@/products/card/ProductCard';
 import type { GoodsInfo } from '@/products/records';
 import { LList } from '@/ui/lists/LList';
 

@@ -3,7 +3,7 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import type { PageProps } from '@/app/navigation/Routes';
-import { renderProductCard } from '@/products/card/HomeListItemView';
+import { renderProductCard } from '@/products/card/ProductCard';
 import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';

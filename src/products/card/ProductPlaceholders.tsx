@@ -1,22 +1,23 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
-import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 
 /** Keeps the place of the first products while nothing is known of them. */
-export function ProductPlaceholders({ dark }: { dark?: boolean }) {
+export function ProductPlaceholders() {
+  const { card } = useContext(Look);
   return (
     <View style={styles.grid}>
       {[0, 1, 2, 3].map((index) => (
-        <View key={index} style={[styles.card, dark && styles.dark]} />
+        <View key={index} style={[styles.card, { backgroundColor: card }]}>
+          <View style={styles.picture} />
+        </View>
       ))}
     </View>
   );
 }
 
-const width = (SCREEN_WIDTH - 40) / 2;
-
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: 16 },
-  card: { width, height: width + 150, borderRadius: 4, backgroundColor: Colors.white },
-  dark: { backgroundColor: '#1F1F1F' },
+  card: { flexGrow: 1, flexBasis: '40%', paddingBottom: 150, borderRadius: 4 },
+  picture: { width: '100%', aspectRatio: 1 },
 });

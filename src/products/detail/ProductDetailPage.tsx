@@ -19,7 +19,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { renderProductCard } from '../card/HomeListItemView';
+import { renderProductCard } from '../card/ProductCard';
 import { knownProducts } from '../knownProducts';
 import { ProductApi } from '../ProductApi';
 import { type BrokerageRate, DISCONTINUED, type GoodsInfo, type HotUser } from '../records';

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
-import { HomeListItemView } from '../card/HomeListItemView';
+import { ProductCard } from '../card/ProductCard';
 import type { GoodsCollect } from '../records';
 
 type Props = {
@@ -19,7 +19,7 @@ export const FavouriteCard = memo(function FavouriteCard({ favourite, index, cho
   const product = { ...favourite, id: favourite.goodsId };
   return (
     <View style={styles.cell}>
-      <HomeListItemView item={product} index={index} earnLabel={I18n.t('my.earn')} hideAdd={chosen !== undefined} />
+      <ProductCard item={product} index={index} earnLabel={I18n.t('my.earn')} hideAdd={chosen !== undefined} />
       {chosen !== undefined && (
         <Pressable
           role="checkbox"

@@ -7,7 +7,7 @@ import { Footer } from '@/ui/lists/Footer';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
-import { renderProductCard } from '../card/HomeListItemView';
+import { renderProductCard } from '../card/ProductCard';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import { Mixture } from '../Mixture';
 import { ProductApi } from '../ProductApi';

@@ -11,7 +11,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { FilterTabs } from '@/ui/tabs/FilterTabs';
-import { HomeListItemView } from '../card/HomeListItemView';
+import { ProductCard } from '../card/ProductCard';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
@@ -73,7 +73,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
   }
 
   _renderCard = ({ item, index }: { item: GoodsInfo; index: number }) => (
-    <HomeListItemView item={item} index={index} showSevenDSalse={this.state.sales === Sort.newSales} />
+    <ProductCard item={item} index={index} showSevenDSalse={this.state.sales === Sort.newSales} />
   );
 
   _tabs() {

@@ -4,17 +4,17 @@ import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { renderProductCard } from '@/products/card/ProductCard';
 import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
 import { Colors } from '@/ui/Colors';
+import { Look, lookOf } from '@/ui/Look';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { Mixture } from '../Mixture';
 import { ProductApi } from '../ProductApi';
-import type { GoodsInfo } from '../records';
 import { PopularProductView } from './PopularProductView';
-import { ProductItem } from './ProductItem';
 
 const MIXED = 6;
 
@@ -25,19 +25,21 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
 
   render() {
     return (
-      <View style={styles.page}>
-        <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
-        <LList
-          dark
-          api={this._load}
-          pageSize={10}
-          header={this._renderHeader()}
-          onRefresh={() => this.carousel.current?.onRefresh()}
-          placeholder={<ProductPlaceholders dark />}
-          renderItem={renderProduct}
-          numColumns={2}
-        />
-      </View>
+      <Look.Provider value={lookOf(true)}>
+        <View style={styles.page}>
+          <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
+          <LList
+            dark
+            api={this._load}
+            pageSize={10}
+            header={this._renderHeader()}
+            onRefresh={() => this.carousel.current?.onRefresh()}
+            placeholder={<ProductPlaceholders />}
+            renderItem={renderProductCard}
+            numColumns={2}
+          />
+        </View>
+      </Look.Provider>
     );
   }
 
@@ -58,10 +60,6 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
   _load = (query: PageQuery) =>
     this.mixture.load(query.page, (randValue) => ProductApi.api_good_list({ ...query, sort: MIXED, randValue }));
 }
-
-const renderProduct = ({ item, index }: { item: GoodsInfo; index: number }) => (
-  <ProductItem item={item} index={index} />
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#0A0A0A' },

@@ -5,7 +5,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { LList } from '@/ui/lists/LList';
 import { Styles } from '@/ui/Styles';
-import { renderProductCard } from '../card/HomeListItemView';
+import { renderProductCard } from '../card/ProductCard';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';

@@ -7,9 +7,9 @@ import { moneyText, sumOf } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { plusSign } from '../card/productTexts';
 import { productEarnAmount } from '../productEarnAmount';
 import type { GoodsInfo } from '../records';
+import { plusSign } from './productTexts';
 
 /** What the user earns with a piece. Without a cashback for their level it is TikTok's commission alone. */
 export const CommissionLine = observer(function CommissionLine({ product }: { product: GoodsInfo }) {
