@@ -11,6 +11,7 @@ const lines = (html: string) =>
 test.each([
   ['paragraphs and line breaks', '<p>One\n  two</p>\n<p>three<br/> four</p>', ['One two', 'three\nfour']],
   ['lists', '<ul><li>a</li><li><p>b</p></li></ul><ol><li>c<li>d</ol>e', ['• a', '• b', '1. c', '2. d', 'e']],
+  ['the cells of a row', '<table><tr><th>Size</th>\n <td>M</td><td>L</td></tr></table>', ['Size · M · L']],
   ['signs', '<p>1 &lt; 2 &amp;&nbsp;3 &#x2713;</p>', ['1 < 2 &\u00a03 ✓']],
   ['text without tags', 'only words', ['only words']],
   [

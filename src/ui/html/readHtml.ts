@@ -9,6 +9,7 @@ export type HtmlBlock = { heading?: boolean; marker?: string; depth: number; tex
 const headings = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 const lists = ['ul', 'ol'];
 const blocks = [...headings, ...lists, 'p', 'div', 'li', 'blockquote', 'section', 'article', 'tr', 'dt', 'dd', 'hr'];
+const cells = ['td', 'th'];
 const bold = [...headings, 'b', 'strong', 'th'];
 /** Their text is not meant for the reader. Neither is anything of them carried out. */
 const silent = ['script', 'style', 'title', 'template', 'noscript', 'iframe', 'object', 'svg', 'select', 'textarea'];
@@ -31,10 +32,26 @@ export function readHtml(html: string): HtmlBlock[] {
     block = { heading: isIn(headings), marker, depth, texts: [] };
   }
 
+  function add(text: string) {
+    if (isIn(silent)) return;
+    const before = block.texts.at(-1)?.text ?? ' ';
+    const words = text.replace(/[ \t\r\n]+/g, ' ').replace(/[ \n]$/.test(before) ? /^ / : /^$/, '');
+    if (!words) return;
+    const link = open.findLast((element) => element.link)?.link;
+    block.texts.push({
+      text: words,
+      bold: isIn(bold),
+      italic: isIn(['i', 'em']),
+      underline: isIn(['u']) || Boolean(link),
+      link,
+    });
+  }
+
   const parser = new Parser({
     onopentag(name, { href, src }) {
       const list = open.findLast((element) => lists.includes(element.name));
       open.push({ name, link: webAddress(href), items: 0 });
+      if (cells.includes(name) && block.texts.length) add(' · ');
       if (name === 'br') block.texts.push({ text: '\n' });
       else if (name === 'li') begin(list?.name === 'ol' ? `${++list.items}.` : '•');
       else if (blocks.includes(name)) begin(block.texts.length ? undefined : block.marker);
@@ -44,20 +61,7 @@ export function readHtml(html: string): HtmlBlock[] {
       }
     },
 
-    ontext(text) {
-      if (isIn(silent)) return;
-      const before = block.texts.at(-1)?.text ?? ' ';
-      const words = text.replace(/[ \t\r\n]+/g, ' ').replace(/[ \n]$/.test(before) ? /^ / : /^$/, '');
-      if (!words) return;
-      const link = open.findLast((element) => element.link)?.link;
-      block.texts.push({
-        text: words,
-        bold: isIn(bold),
-        italic: isIn(['i', 'em']),
-        underline: isIn(['u']) || Boolean(link),
-        link,
-      });
-    },
+    ontext: add,
 
     onclosetag(name) {
       open.pop();
