@@ -36,7 +36,7 @@ export const DetailSections = memo(function DetailSections(props: Props) {
     <>
       <ProductBanner cover={productImage} imgList={imgList} />
       <View style={styles.main}>
-        <CashBackView data={data} />
+        <CashBackView data={data} loading={loading} />
         <ProductTitle data={data} loading={loading} />
         <RoleCommissionCards product={data} brokerageRate={brokerageRate} />
       </View>

@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
   add: { ...Styles.center, flex: 1, height: 40, borderRadius: 4, backgroundColor: Colors.red_FA0C43 },
   addText: { color: Colors.white },
   gone: { backgroundColor: Colors.disabled },
-  goneText: { color: Colors.gray_999 },
+  goneText: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_999 },
 });

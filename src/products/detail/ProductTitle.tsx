@@ -11,7 +11,9 @@ export function ProductTitle({ data, loading }: { data: GoodsInfo; loading: bool
   return (
     <View style={styles.block}>
       <Text style={styles.name}>{data.productName}</Text>
-      {(data.goodsTypeOne || loading) && <Text style={styles.category}>{data.goodsTypeOne?.name}</Text>}
+      {(data.goodsTypeOne || loading) && (
+        <Text style={[styles.category, loading && styles.blank]}>{data.goodsTypeOne?.name}</Text>
+      )}
       <View style={styles.line}>
         <Text style={styles.price}>{goodsPrice(data).trim()}</Text>
         <Text style={styles.sold}>{soldText(data)}</Text>
@@ -26,14 +28,13 @@ const styles = StyleSheet.create({
   category: {
     ...Styles.size_12,
     alignSelf: 'flex-start',
-    minWidth: 60,
-    minHeight: 20,
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 2,
     color: Colors.gray_666,
     backgroundColor: Colors.gray_F2F2F2,
   },
+  blank: { minWidth: 60, minHeight: 20 },
   line: { ...Styles.between, gap: 8 },
   price: { ...Styles.size_16, fontWeight: '600' },
   sold: { ...Styles.size_12, color: Colors.gray_999 },
