@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useFootSpace } from './insets';
 
 /** What stands at the foot of a page, mostly a button. The phone's own bar never covers it. */
-export function PageFoot({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+export function PageFoot({ style, ...props }: ViewProps) {
   const paddingBottom = useFootSpace();
-  return <View style={[styles.foot, { paddingBottom }, style]}>{children}</View>;
+  return <View {...props} style={[styles.foot, { paddingBottom }, style]} />;
 }
 
 const styles = StyleSheet.create({

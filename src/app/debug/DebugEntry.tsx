@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Animated, PanResponder, type PanResponderGestureState, StyleSheet } from 'react-native';
+import { Animated, Dimensions, PanResponder, type PanResponderGestureState, StyleSheet } from 'react-native';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -52,7 +52,7 @@ export class DebugEntry extends Component {
   _release({ dx, dy }: PanResponderGestureState) {
     if (this.stopped) return;
     if (Math.hypot(dx, dy) <= STEADY) return NavigationService.navigate('DebugPage');
-    this.place = restingPlace(this.place);
+    this.place = restingPlace(this.place, Dimensions.get('window'));
     Animated.timing(this.shown, { toValue: this.place, duration: 150, useNativeDriver: false }).start();
   }
 }

@@ -1,14 +1,7 @@
 import { Component, createRef } from 'react';
-import { Animated, type ScrollView, StyleSheet } from 'react-native';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { Animated, Dimensions, type ScrollView, StyleSheet } from 'react-native';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-
-const CARD = (SCREEN_WIDTH * 2) / 3;
-const SLOT = CARD + 20;
-
-/** How far the strip is scrolled when a card is in the middle. */
-const offsetOf = (position: number) => position * SLOT - (SCREEN_WIDTH - SLOT) / 2;
 
 type Props = { data: string[] };
 
@@ -18,6 +11,12 @@ export class SwiperLoop extends Component<Props> {
   private strip = createRef<ScrollView>();
   private scrolled = new Animated.Value(0);
   private settling?: ReturnType<typeof setTimeout>;
+  private screenWidth = Dimensions.get('window').width;
+  private card = (this.screenWidth * 2) / 3;
+  private slot = this.card + 20;
+
+  /** How far the strip is scrolled when a card is in the middle. */
+  private offsetOf = (position: number) => position * this.slot - (this.screenWidth - this.slot) / 2;
 
   componentDidMount() {
     this.scrolled.addListener(({ value }) => this._settle(value));
@@ -37,7 +36,7 @@ export class SwiperLoop extends Component<Props> {
         showsHorizontalScrollIndicator={false}
         bounces={false}
         decelerationRate="fast"
-        snapToOffsets={this.cards.map((_, position) => offsetOf(position))}
+        snapToOffsets={this.cards.map((_, position) => this.offsetOf(position))}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: this.scrolled } } }], {
           useNativeDriver: false,
@@ -50,11 +49,14 @@ export class SwiperLoop extends Component<Props> {
   }
 
   _renderCard(card: string, position: number) {
-    const inputRange = [position - 1, position, position + 1].map(offsetOf);
+    const inputRange = [position - 1, position, position + 1].map(this.offsetOf);
     const scale = this.scrolled.interpolate({ inputRange, outputRange: [0.9, 1.1, 0.9], extrapolate: 'clamp' });
     const backgroundColor = position % 2 ? 'orange' : 'green';
     return (
-      <Animated.View key={position} style={[styles.card, { backgroundColor, transform: [{ scale }] }]}>
+      <Animated.View
+        key={position}
+        style={[styles.card, { width: this.card, backgroundColor, transform: [{ scale }] }]}
+      >
         <Text style={styles.text}>{`数据:${card} index:${position}`}</Text>
       </Animated.View>
     );
@@ -64,18 +66,19 @@ export class SwiperLoop extends Component<Props> {
   _settle(x: number) {
     clearTimeout(this.settling);
     this.settling = setTimeout(() => {
-      const shown = Math.round((x - offsetOf(0)) / SLOT);
+      const shown = Math.round((x - this.offsetOf(0)) / this.slot);
       const count = this.props.data.length;
       const position = shown === 0 ? count : shown === count + 1 ? 1 : shown;
       this._goTo(position, position === shown);
     }, 200);
   }
 
-  _goTo = (position: number, animated = false) => this.strip.current?.scrollTo({ x: offsetOf(position), animated });
+  _goTo = (position: number, animated = false) =>
+    this.strip.current?.scrollTo({ x: this.offsetOf(position), animated });
 }
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: 'black' },
-  card: { ...Styles.center, width: CARD, height: CARD / 0.56, marginHorizontal: 10 },
+  card: { ...Styles.center, aspectRatio: 0.56, marginHorizontal: 10 },
   text: { fontSize: 16, color: 'blue' },
 });

@@ -1,12 +1,13 @@
 import { Component } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
 import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
+import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
 import type { ReceiveApply } from '../records';
 import { ApplyProduct } from './ApplyProduct';
@@ -32,15 +33,15 @@ export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { a
   _renderApply(apply: ReceiveApply) {
     return (
       <>
-        <ScrollView contentContainerStyle={styles.blocks}>
+        <PageScroll contentContainerStyle={styles.blocks}>
           <ApplyReceiver apply={apply} />
           <ApplyProduct apply={apply} />
           <ApplyReference apply={apply} />
-        </ScrollView>
+        </PageScroll>
         {isOnItsWay(apply) && (
-          <View style={styles.bar}>
+          <PageFoot style={styles.bar}>
             <ParcelButtons apply={apply} style={styles.button} onConfirmed={this._showReceived} />
-          </View>
+          </PageFoot>
         )}
       </>
     );
@@ -50,7 +51,7 @@ export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { a
 }
 
 const styles = StyleSheet.create({
-  blocks: { gap: 8, paddingBottom: safeBottom },
-  bar: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: safeBottom + 12, backgroundColor: Colors.white },
+  blocks: { gap: 8 },
+  bar: { backgroundColor: Colors.white },
   button: { minWidth: 110, height: 40 },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
-import { headerHeight } from '@/app/ScreenMetrics';
 import { gotoService } from '@/app/share/contact';
 import { openShare } from '@/app/share/openShare';
 import { getWebCountryLang } from '@/app/tools/webAddress';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
+import { useHeaderSize } from '@/ui/insets';
 import { NavBar } from '@/ui/NavBar';
 import type { GoodsInfo } from '../records';
 
@@ -15,6 +15,7 @@ type Props = { data?: GoodsInfo; overPicture: boolean };
 
 /** The page header. As long as the product's picture is below it, it lets that through. */
 export function DetailBar({ data, overPicture }: Props) {
+  const { height } = useHeaderSize();
   const tintColor = overPicture ? Colors.white : Colors.black_1A1A1A;
   const buttons = (
     <View style={styles.buttons}>
@@ -38,7 +39,7 @@ export function DetailBar({ data, overPicture }: Props) {
   );
   return (
     <>
-      {overPicture && <View style={styles.shade} />}
+      {overPicture && <View style={[styles.shade, { height: height + 60 }]} />}
       <NavBar title="" white={overPicture} renderRight={buttons} style={[styles.bar, overPicture && styles.clear]} />
     </>
   );
@@ -55,7 +56,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: headerHeight + 60,
     pointerEvents: 'none',
   },
   buttons: { flexDirection: 'row', paddingRight: 6 },

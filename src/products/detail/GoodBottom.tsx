@@ -1,15 +1,15 @@
 import { Component } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Toast } from '@/ui/overlays/Toast';
+import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ProductApi } from '../ProductApi';
@@ -37,7 +37,7 @@ export class GoodBottom extends Component<Props> {
     const isFavourite = Boolean(data.goodsCollect?.id);
     const isGone = data.status === DISCONTINUED;
     return (
-      <View style={styles.bar} accessibilityRole="toolbar">
+      <PageFoot style={styles.bar} accessibilityRole="toolbar">
         <UIButton
           style={styles.favourite}
           accessibilityRole="switch"
@@ -58,7 +58,7 @@ export class GoodBottom extends Component<Props> {
         >
           <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>
         </UIButton>
-      </View>
+      </PageFoot>
     );
   }
 
@@ -88,14 +88,7 @@ const pictures = {
 };
 
 const styles = StyleSheet.create({
-  bar: {
-    ...Styles.row,
-    gap: 10,
-    paddingTop: 8,
-    paddingHorizontal: 12,
-    paddingBottom: safeBottom,
-    backgroundColor: Colors.white,
-  },
+  bar: { ...Styles.row, gap: 10, backgroundColor: Colors.white },
   favourite: { alignItems: 'center', minWidth: 56 },
   label: { ...Styles.size_10 },
   add: { ...Styles.center, flex: 1, height: 40, borderRadius: 4, backgroundColor: Colors.red_FA0C43 },

@@ -8,7 +8,6 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
-import { headerHeight, SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
@@ -43,6 +42,9 @@ type State = {
   /** Whether the product's pictures are still below the page header. */
   overPicture: boolean;
 };
+
+/** About as high as the page header is on a phone. The pictures below it are as high as they are wide. */
+const HEADER = 80;
 
 /** One product: what it earns, who sells it, how to promote it, and others like it. */
 export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State> {
@@ -189,7 +191,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   };
 
   _watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const overPicture = nativeEvent.contentOffset.y < SCREEN_WIDTH - headerHeight;
+    const overPicture = nativeEvent.contentOffset.y < nativeEvent.layoutMeasurement.width - HEADER;
     if (overPicture !== this.state.overPicture) this.setState({ overPicture });
   };
 

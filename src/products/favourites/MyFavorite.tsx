@@ -4,12 +4,12 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
-import { safeBottom } from '@/app/ScreenMetrics';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import { ProductApi } from '../ProductApi';
@@ -52,13 +52,13 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
           contentContainerStyle={styles.list}
         />
         {chosen && (
-          <View style={styles.bar}>
+          <PageFoot style={styles.bar}>
             <BButton
               title={`${I18n.t('delete')} (${chosen.length})`}
               disabled={chosen.length === 0}
               onPress={this._delete}
             />
-          </View>
+          </PageFoot>
         )}
       </View>
     );
@@ -90,5 +90,5 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
 const styles = StyleSheet.create({
   manage: { height: 44, paddingHorizontal: 16 },
   list: { paddingTop: 12 },
-  bar: { padding: 12, paddingBottom: safeBottom, backgroundColor: Colors.white },
+  bar: { backgroundColor: Colors.white },
 });

@@ -23,7 +23,6 @@ type Props = {
   data: Material;
   /** In their order. */
   tabs: { kind: Kind; title: string }[];
-  width: number;
   /** What a tab says that has nothing to offer, in place of the usual words. */
   emptyText?: string;
   /** Stands below the videos. */
@@ -38,10 +37,10 @@ export class MaterialView extends Component<Props, State> {
   state: State = { tab: 0, typeId: 0, pictures: [], videos: [] };
 
   render() {
-    const { tabs, width } = this.props;
+    const { tabs } = this.props;
     const { tab } = this.state;
     return (
-      <View style={{ width }}>
+      <View>
         <TabStrip tabs={tabs.map(({ title }) => title)} selected={tab} onPress={(tab) => this.setState({ tab })} />
         {tabs[tab]?.kind === 'pictures' ? this._renderPictures() : this._renderVideos()}
       </View>
@@ -95,7 +94,6 @@ export class MaterialView extends Component<Props, State> {
         url={url}
         cover={cover}
         isVideo={kind === 'videos'}
-        width={cellWidth(this.props.width)}
         place={this.state[kind].indexOf(url) + 1}
         onPress={onPress}
         onPick={() => this._pick(kind, url)}
@@ -132,14 +130,8 @@ export class MaterialView extends Component<Props, State> {
   _setPicked = (kind: Kind, urls: string[]) => this.setState((state) => ({ ...state, [kind]: urls }));
 }
 
-/** Three stand in a row on a phone, more on wider screens. */
-function cellWidth(width: number) {
-  const columns = Math.max(3, Math.floor(width / 180));
-  return Math.floor((width - 12) / columns) - 12;
-}
-
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingVertical: 12, paddingLeft: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 6 },
   save: { marginHorizontal: 12 },
   note: { ...Styles.size_12, marginTop: 12, marginHorizontal: 12, color: Colors.gray_999 },
   empty: { paddingTop: 40 },

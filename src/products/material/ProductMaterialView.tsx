@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { Colors } from '@/ui/Colors';
 import { type Material, MaterialView } from './MaterialView';
 
@@ -13,7 +12,6 @@ export const ProductMaterialView = ({ data }: { data: Material }) => (
         { kind: 'pictures', title: I18n.t('goods.photoMaterial') },
         { kind: 'videos', title: I18n.t('goods.videoMaterial') },
       ]}
-      width={SCREEN_WIDTH}
       note={I18n.t('goods.unFree')}
     />
   </View>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { formatFansNum } from '@/app/tools/counts';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -13,8 +12,6 @@ import { openProduct } from '../card/openProduct';
 import type { RecommendGoods } from '../records';
 import { ProductVideoView } from './ProductVideoView';
 
-export const CARD_WIDTH = (SCREEN_WIDTH * 2) / 3;
-export const CARD_HEIGHT = CARD_WIDTH / 0.56;
 const MOST_HEADS = 8;
 
 /** A recommended product over its videos, with those who promote it. */
@@ -55,8 +52,7 @@ export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: bo
 const styles = StyleSheet.create({
   card: {
     justifyContent: 'space-between',
-    width: CARD_WIDTH,
-    height: CARD_HEIGHT,
+    flex: 1,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: Colors.black_000,

@@ -1,22 +1,29 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Remembered } from '@/app/requests/Remembered';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 import { ProductApi } from '../ProductApi';
 import type { RecommendGoods } from '../records';
-import { CARD_HEIGHT, CARD_WIDTH, GoodsItem } from './GoodsItem';
+import { GoodsItem } from './GoodsItem';
 
-/** From the middle of one card to that of the next. The neighbours, which are smaller, look in from both sides. */
-const STEP = CARD_WIDTH * 0.9 + 8;
+/** How wide the card in the middle is, in widths of the page. */
+const CARD = 2 / 3;
 
 /** The recommended products side by side. The one in the middle plays its videos. */
 @observer
 export class PopularProductView extends Component<{ defaultIndex?: number }> {
-  state = { current: Math.max(0, Math.round(this.props.defaultIndex ?? 0)) };
+  /** `width` is that of the page, once it is known. */
+  state = { current: Math.max(0, Math.round(this.props.defaultIndex ?? 0)), width: 0 };
   private products = new Remembered('everybody', 'popular_products', loadProducts);
-  private scrolled = new Animated.Value(this.state.current * STEP);
+  private scrolled = new Animated.Value(0);
   private strip = createRef<{ scrollTo: (place: { x: number; animated: boolean }) => void }>();
 
   componentDidMount() {
@@ -24,46 +31,65 @@ export class PopularProductView extends Component<{ defaultIndex?: number }> {
   }
 
   render() {
-    const { current } = this.state;
     const { data: entries, missing } = this.products;
     if (missing || entries?.length === 0) return null;
-    if (!entries) return <View style={styles.placeholder} />;
+    return (
+      <View style={styles.frame} onLayout={this._measure}>
+        {entries && this.state.width > 0 ? this._renderCards(entries) : <View style={styles.placeholder} />}
+      </View>
+    );
+  }
+
+  _renderCards(entries: RecommendGoods[]) {
+    const { current, width } = this.state;
     return (
       <Animated.ScrollView
         ref={this.strip as never}
         horizontal
-        snapToInterval={STEP}
+        snapToInterval={this.step}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={this._move}
-        onContentSizeChange={this._showFirst}
-        style={styles.strip}
-        contentContainerStyle={styles.cards}
+        onContentSizeChange={this._showCurrent}
+        style={snapping}
+        contentContainerStyle={{ paddingHorizontal: (width - this.step) / 2 }}
       >
         {entries.map((entry, index) => (
-          <Animated.View key={entry.goods.id} style={[styles.place, { transform: [{ scale: this._scaleOf(index) }] }]}>
-            <GoodsItem data={entry} playing={index === current} />
+          <Animated.View
+            key={entry.goods.id}
+            style={[styles.place, { width: this.step, transform: [{ scale: this._scaleOf(index) }] }]}
+          >
+            <View style={{ flex: 1, width: width * CARD }}>
+              <GoodsItem data={entry} playing={index === current} />
+            </View>
           </Animated.View>
         ))}
       </Animated.ScrollView>
     );
   }
 
+  /** From the middle of one card to that of the next. The neighbours, which are smaller, look in from both sides. */
+  get step() {
+    return this.state.width * CARD * 0.9 + 8;
+  }
+
+  _measure = ({ nativeEvent }: LayoutChangeEvent) => this.setState({ width: nativeEvent.layout.width });
+
   /** Never rejects: without an answer the old ones stay. */
   onRefresh = () => this.products.load().catch(() => undefined);
 
-  _showFirst = () => this.strip.current?.scrollTo({ x: this.state.current * STEP, animated: false });
+  _showCurrent = () => this.strip.current?.scrollTo({ x: this.state.current * this.step, animated: false });
 
   _scaleOf(index: number) {
-    const inputRange = [index - 1, index, index + 1].map((place) => place * STEP);
+    const inputRange = [index - 1, index, index + 1].map((place) => place * this.step);
     return this.scrolled.interpolate({ inputRange, outputRange: [0.8, 1, 0.8], extrapolate: 'clamp' });
   }
 
   private _move = Animated.event([{ nativeEvent: { contentOffset: { x: this.scrolled } } }], {
     useNativeDriver,
     listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const current = Math.round(nativeEvent.contentOffset.x / STEP);
+      const current = Math.round(nativeEvent.contentOffset.x / this.step);
       if (current !== this.state.current) this.setState({ current });
     },
   });
@@ -79,15 +105,7 @@ const snapping = { scrollSnapType: 'x mandatory' } as object;
 const snapped = { scrollSnapAlign: 'center' } as object;
 
 const styles = StyleSheet.create({
-  strip: { ...snapping, height: CARD_HEIGHT, marginVertical: 16 },
-  placeholder: {
-    alignSelf: 'center',
-    width: CARD_WIDTH,
-    height: CARD_HEIGHT,
-    marginVertical: 16,
-    borderRadius: 10,
-    backgroundColor: '#1F1F1F',
-  },
-  cards: { paddingHorizontal: (SCREEN_WIDTH - STEP) / 2 },
-  place: { ...snapped, alignItems: 'center', width: STEP },
+  frame: { aspectRatio: 0.56 / CARD, marginVertical: 16 },
+  placeholder: { flex: 1, alignSelf: 'center', width: `${100 * CARD}%`, borderRadius: 10, backgroundColor: '#1F1F1F' },
+  place: { ...snapped, alignItems: 'center' },
 });

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { statusBarHeight } from '@/app/ScreenMetrics';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { TextInput } from '@/ui/forms/TextInput';
+import { useHeaderSize } from '@/ui/insets';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
@@ -19,7 +19,7 @@ type Props = {
 /** The header of the search pages. */
 export function SearchInput({ searchText, onChangeText, onSearch, autoFocus }: Props) {
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, useHeaderSize()]}>
       <UIButtonWithImage
         source={require('@/res/search/nav_back.png')}
         label={I18n.t('spoken.back')}
@@ -55,7 +55,7 @@ export function SearchInput({ searchText, onChangeText, onSearch, autoFocus }: P
 }
 
 const styles = StyleSheet.create({
-  bar: { ...Styles.row, height: 48 + statusBarHeight, paddingTop: statusBarHeight, backgroundColor: Colors.white },
+  bar: { ...Styles.row, backgroundColor: Colors.white },
   back: { padding: 10 },
   box: {
     ...Styles.row,
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   },
   input: { flex: 1, minWidth: 0, height: 36 },
   clear: { padding: 10 },
-  search: { ...Styles.center, height: 48, paddingHorizontal: 12 },
+  search: { ...Styles.center, height: 44, paddingHorizontal: 12 },
 });

@@ -1,6 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/app/ScreenMetrics';
+import { Dimensions, ScrollView, View } from 'react-native';
 import { Draggable } from './Draggable';
 
 export type TileState = {
@@ -30,7 +29,7 @@ export class DragAndDrop<Item extends { id: string }> extends Component<Props<It
   render() {
     const { items, renderItem, itemsInRowCount, gap } = this.props;
     const { order, dragged } = this.state;
-    const tileSize = (SCREEN_WIDTH - (itemsInRowCount + 1) * gap) / itemsInRowCount;
+    const tileSize = (Dimensions.get('window').width - (itemsInRowCount + 1) * gap) / itemsInRowCount;
     const slot = tileSize + gap;
     return (
       <ScrollView horizontal showsHorizontalScrollIndicator={false} scrollEnabled={!dragged}>
