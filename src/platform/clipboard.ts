@@ -1,15 +1,15 @@
 import * as Clipboard from 'expo-clipboard';
 
-/** How long to wait for a text, in milliseconds: a browser may ask the user first, who may never answer. */
-const PATIENCE = 1500;
-
 export const clipboard = {
   /** The text on the clipboard, '' when there is none to have. */
-  read: () =>
-    Promise.race([
-      Clipboard.getStringAsync().catch(() => ''),
-      new Promise<string>((resolve) => setTimeout(resolve, PATIENCE, '')),
-    ]),
+  async read() {
+    try {
+      // An iPhone asks the user before it gives a text, and takes as long as the user does. So ask only if there is one.
+      return (await Clipboard.hasStringAsync()) ? await Clipboard.getStringAsync() : '';
+    } catch {
+      return '';
+    }
+  },
 
   async write(text: string) {
     await Clipboard.setStringAsync(text);
