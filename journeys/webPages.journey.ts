@@ -41,6 +41,27 @@ test('a page that fails can be tried again', async ({ page, server }) => {
   await expect(page.frameLocator('iframe').getByText('Picked for')).toBeVisible();
 });
 
+test('a page stays when only a picture is missing, but none that never comes', async ({ page, server }) => {
+  await page.clock.install();
+  const picture = new URL(server.world.market[6]?.goods.productImage ?? '').pathname;
+  server.rules.push({ path: picture, hang: true }, { path: '/notice/8', hang: true });
+  const open = (id: number) => page.goto(`${server.hosts.app}/?pageName=MsgWebViewPage&url=%2Fnotice%2F${id}`);
+  const text = page.frameLocator('iframe').getByText('Picked for');
+  const spinner = page.getByRole('progressbar');
+
+  await open(7);
+  await expect(text).toBeVisible();
+  await expect(spinner).toBeVisible();
+  await page.clock.fastForward(21_000);
+  await expect(spinner).toBeHidden();
+  await expect(text).toBeVisible();
+
+  await open(8);
+  await expect(spinner).toBeVisible();
+  await page.clock.fastForward(21_000);
+  await expect(page.getByText('Failed to load')).toBeVisible();
+});
+
 test('a notification offers a product for the showcase', async ({ page, server }) => {
   await page.goto(`${server.hosts.app}/?pageName=MsgWebViewPage&url=%2Fnotice%2F7`);
   await page.frameLocator('iframe').getByText('Add to showcase').click();

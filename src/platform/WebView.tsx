@@ -6,6 +6,9 @@ import {
 } from 'react-native-webview';
 import type { WebViewProps } from './WebViewProps';
 
+/** The share that phones call loaded before the server has sent anything: a tenth, roughly rounded. */
+const NOTHING = 0.11;
+
 /** Shows a web page, which may run scripts and keep data of its own. */
 export class WebView extends Component<WebViewProps> {
   private view = createRef<NativeWebView>();
@@ -14,7 +17,7 @@ export class WebView extends Component<WebViewProps> {
   post = (text: string) => this.view.current?.postMessage(text);
 
   render() {
-    const { source, onFail, onMessage } = this.props;
+    const { source, onShow, onFail, onMessage } = this.props;
     return (
       <NativeWebView
         ref={this.view}
@@ -23,8 +26,11 @@ export class WebView extends Component<WebViewProps> {
         onShouldStartLoadWithRequest={this._mayLoad}
         onOpenWindow={({ nativeEvent }) => this._openHere(nativeEvent.targetUrl)}
         onNavigationStateChange={this._follow}
+        onLoadProgress={({ nativeEvent }) => nativeEvent.progress > NOTHING && onShow?.()}
         onError={onFail}
         onHttpError={onFail}
+        onRenderProcessGone={onFail}
+        onContentProcessDidTerminate={onFail}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       />
     );

@@ -49,7 +49,7 @@ export class WebView extends Component<WebViewProps> {
   };
 
   _hear = ({ source, origin, data }: MessageEvent) => {
-    const { onMessage, onOtherLink, onVisit } = this.props;
+    const { onMessage, onOtherLink, onVisit, onShow } = this.props;
     if (source !== this.frame.current?.contentWindow) return;
     if (typeof data === 'string') onMessage?.(data, origin);
     if (data?.link) onOtherLink?.(data.link);
@@ -57,6 +57,7 @@ export class WebView extends Component<WebViewProps> {
     this.title = data.title;
     this.visited.push(data.address);
     onVisit?.(data.address);
+    onShow?.();
   };
 
   /** A frame keeps its errors to itself. Other requests for the page find them. */

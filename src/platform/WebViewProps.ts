@@ -5,8 +5,11 @@ export type WebViewProps = {
   source: { uri: string } | { html: string };
   /** A page is about to show: the first one, or another that it has led to. */
   onVisit?: (address: string) => void;
+  /** Something of a page has come, though pictures may be missing. Comes again while it loads. */
+  onShow?: () => void;
   /** It has loaded. */
   onLoad?: (page: WebPageState) => void;
+  /** It can't be had, or is no longer there: phones take memory back while the user is in another application. */
   onFail?: () => void;
   /** A page has posted a text. `address` is where the page lies, or just its server. */
   onMessage?: (text: string, address: string) => void;

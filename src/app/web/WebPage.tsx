@@ -36,6 +36,7 @@ export class WebPage extends Component<Props, State> {
   state: State = { pageTitle: '', loaded: false, failed: !this.props.address };
   private view = createRef<WebView>();
   private current?: WebPageState;
+  private hasBegun = false;
   private stopBackKey?: () => void;
 
   componentDidMount() {
@@ -56,7 +57,7 @@ export class WebPage extends Component<Props, State> {
         {hasHeader && <NavBar title={heading} renderRight={renderRight} />}
         <SafeAreaView edges={['bottom']} style={styles.body}>
           {failed ? this._renderFailure() : this._renderPage()}
-          {!loaded && !failed && <PageSpinner onTimeout={this._fail} />}
+          {!loaded && !failed && <PageSpinner onTimeout={this._giveUp} />}
         </SafeAreaView>
       </View>
     );
@@ -69,6 +70,7 @@ export class WebPage extends Component<Props, State> {
         ref={this.view}
         source={{ uri: address }}
         onVisit={onVisit}
+        onShow={this._begin}
         onLoad={this._showPage}
         onFail={this._fail}
         onMessage={(...message) => navigation.isFocused() && onMessage?.(...message)}
@@ -79,15 +81,29 @@ export class WebPage extends Component<Props, State> {
 
   _renderFailure() {
     if (!this.props.address) return <Footer />;
-    return <Footer noType="load_failed" onButtonPress={() => this.setState({ failed: false, loaded: false })} />;
+    return <Footer noType="load_failed" onButtonPress={this._tryAgain} />;
   }
+
+  _begin = () => {
+    this.hasBegun = true;
+  };
 
   _showPage = (page: WebPageState) => {
     this.current = page;
     this.setState(({ pageTitle }) => ({ loaded: true, pageTitle: pageTitle || page.title }));
   };
 
+  /** What has begun to show can be used, though a picture may never arrive. */
+  _giveUp = () => {
+    if (!this.hasBegun) this._fail();
+  };
+
   _fail = () => this.setState({ failed: true });
+
+  _tryAgain = () => {
+    this.hasBegun = false;
+    this.setState({ failed: false, loaded: false });
+  };
 
   _goBackWithin = () => {
     const { address, navigation } = this.props;
