@@ -1,5 +1,5 @@
 import { isEmptyStr } from '@/app/tools/texts';
-import { documents } from '@/platform/documents';
+import { cacheFiles } from '@/platform/cacheFiles';
 import { RequestFailure } from './RequestFailure';
 
 /** Keeps the data of a good answer, and hands the last of it over with a failure. After the time limit nobody waits for it. */
@@ -7,7 +7,7 @@ export async function throughCache<Data>(url: string, request: Promise<Data>) {
   const name = nameOf(url);
   try {
     const data = await request;
-    documents.write(name, JSON.stringify(data)).catch(ignore);
+    cacheFiles.write(name, JSON.stringify(data)).catch(ignore);
     return data;
   } catch (failure) {
     if (failure instanceof RequestFailure && !failure.timedOut) failure.data = await read(name).catch(ignore);
@@ -16,7 +16,7 @@ export async function throughCache<Data>(url: string, request: Promise<Data>) {
 }
 
 async function read(name: string) {
-  const text = await documents.read(name);
+  const text = await cacheFiles.read(name);
   return isEmptyStr(text) ? null : JSON.parse(text as string);
 }
 
