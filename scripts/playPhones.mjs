@@ -13,6 +13,7 @@ import { run } from './run.mjs';
 process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
 const problems = [];
+const link = 'vantaro://open?pageName=';
 try {
   for (const platform of ['android', 'ios']) {
     const file = `${folder}/${platform}.js`;
@@ -47,25 +48,38 @@ async function play(platform, script) {
     check(name, screen.texts().includes(text));
   };
 
+  phone.clipboard = '{"token":"A1B2"}';
   await step('first start', phone.start, 'Start Now');
   await step('leaves the guide', () => screen.press('Start Now'), 'Marketplace Products');
-  await step('needs a session', () => screen.press('Commission'), 'Log in with TikTok account');
-  await step('signs in', () => screen.press('Log in with TikTok account'), 'Marketplace Products');
+  await step('has copied an invitation, which needs a session', () => {}, 'Log in with TikTok account');
+  await step('signs in and accepts it', () => screen.press('Log in with TikTok account'), 'InviteHallPage');
   check('keeps the session in the keychain', keychain.size === 1);
-  await step('follows a link', () => phone.follow('vantaro://open?pageName=GoodDetail&id=10'), 'Free sample');
+  await step('goes back', phone.goBack, 'Marketplace Products');
+  await step('follows a link', () => phone.follow(`${link}GoodDetail&id=10`), 'Free sample');
   await step('enlarges a picture', () => screen.press('Picture 1'), 'Close');
-  await step('goes back', phone.goBack, 'Free sample');
-  await step('goes back further', phone.goBack, 'Marketplace Products');
+  await step('leaves it', phone.goBack, 'Free sample');
+  await step('leaves the product', phone.goBack, 'Marketplace Products');
+
+  await step(
+    'opens a video',
+    () => phone.follow(`${link}Video&isVideo=true&url=${hosts.files}/videos/lip-tint.mp4`),
+    'Pause',
+  );
+  phone.visitAnotherApplication();
+  await phone.pass(100);
+  check('plays on afterwards', phone.isPlaying);
+  await step('opens a web page', () => phone.follow(`${link}WebView&title=Web&url=${hosts.admin}`), 'Web');
+  await step('can load it again afterwards', phone.visitAnotherApplication, 'Try again');
   for (const name of pageNames) {
-    phone.follow(`vantaro://open?pageName=${name}&id=10&title=A`);
+    phone.follow(`${link}${name}&id=10&title=A`);
     await phone.pass(1500);
     screen.scroll();
     await phone.pass(300);
     check(name, !screen.texts().includes('Oops!'));
-    phone.follow('vantaro://open?pageName=home');
+    phone.follow(`${link}home`);
     await phone.pass(300);
   }
-  await step('opens the settings', () => phone.follow('vantaro://open?pageName=SettingPage'), 'Log Out of Vantaro');
+  await step('opens the settings', () => phone.follow(`${link}SettingPage`), 'Log Out of Vantaro');
   await step('is asked', () => screen.press('Log Out of Vantaro'), 'Logout');
   await step('signs out', () => screen.press('Logout'), 'Marketplace Products');
   check('forgets the session', keychain.size === 0);

@@ -13,6 +13,9 @@ export class Phone {
   screen = new Screen(this.clock);
   stored = new Map([['language_setting', '"en"']]);
   keychain = new Map();
+  clipboard = '';
+  /** Whether the video plays that was opened last. */
+  isPlaying = false;
   /** What has gone wrong since this was last emptied. */
   errors = [];
   _callable = {};
@@ -55,6 +58,14 @@ export class Phone {
     if (!this._isIOS) return this._emit('hardwareBackPress');
     const page = this.screen.views().findLast(({ viewName }) => viewName === 'RNSScreen');
     this.screen.tell(page, 'topDismissed', { dismissCount: 1 }); // a swipe from the edge
+  };
+
+  /** Meanwhile the phone stops the video, and needs the memory of web pages for something else. */
+  visitAnotherApplication = () => {
+    this.isPlaying = false;
+    const lost = this._isIOS ? 'topContentProcessDidTerminate' : 'topRenderProcessGone';
+    for (const view of this.screen.views()) if (view.viewName === 'RNCWebView') this.screen.tell(view, lost);
+    for (const app_state of ['background', 'active']) this._emit('appStateDidChange', { app_state });
   };
 
   _emit = (event, data) => this.clock.after(0, () => this._callable.RCTDeviceEventEmitter().emit(event, data));

@@ -1,9 +1,11 @@
 class EventEmitter {
   addListener = () => ({ remove() {} });
+  release() {}
 }
 
 /** The same for Expo, on which most libraries stand. */
-export function expo({ keychain, fetch, follow }) {
+export function expo(phone) {
+  const { clock, keychain, fetch, follow } = phone;
   class NativeResponse extends EventEmitter {
     get status() {
       return this.answer.status;
@@ -23,8 +25,12 @@ export function expo({ keychain, fetch, follow }) {
     cancel() {}
   }
   class VideoPlayer extends EventEmitter {
-    play() {}
-    pause() {}
+    play() {
+      phone.isPlaying = true;
+    }
+    pause() {
+      phone.isPlaying = false;
+    }
   }
 
   /** The creator takes the first answer on the sign-in page, which is a yes. */
@@ -35,7 +41,14 @@ export function expo({ keychain, fetch, follow }) {
 
   const modules = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0' },
-    ExpoClipboard: { getStringAsync: async () => '' },
+    ExpoClipboard: {
+      hasStringAsync: async () => phone.clipboard !== '',
+      setStringAsync: async (text) => {
+        phone.clipboard = text;
+      },
+      // An iPhone asks the user first.
+      getStringAsync: () => new Promise((resolve) => clock.after(3000, () => resolve(phone.clipboard))),
+    },
     ExpoCrypto: { getRandomValues: (bytes) => crypto.getRandomValues(bytes) },
     ExpoCryptoAES: { EncryptionKey: EventEmitter, SealedData: EventEmitter },
     ExpoFetchModule: { NativeRequest, NativeResponse },

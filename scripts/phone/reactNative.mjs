@@ -45,6 +45,7 @@ export function nativeModules({ clock, screen, stored, errors }) {
     LinkingManager: links,
     IntentAndroid: links,
     RNCAsyncStorage: {
+      getAllKeys: (tell) => tell(null, [...stored.keys()]),
       multiGet: (keys, tell) =>
         tell(
           null,

@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle } from 'react';
+import { AppState } from 'react-native';
 import type { VideoProps } from './VideoProps';
 
 const statuses = { idle: 'loading', loading: 'loading', readyToPlay: 'ready', error: 'failed' } as const;
@@ -14,8 +15,11 @@ export function Video({ url, paused, muted = false, loop = false, ref, style, ..
   player.loop = loop;
 
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) return player.pause();
+    player.play();
+    // While the user is in another application the phone pauses it, and leaves it so.
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && player.play());
+    return () => listener.remove();
   }, [player, paused]);
 
   useEventListener(player, 'statusChange', ({ status }) => events.onStatus?.(statuses[status]));
@@ -28,5 +32,13 @@ export function Video({ url, paused, muted = false, loop = false, ref, style, ..
     },
   }));
 
-  return <VideoView player={player} nativeControls={false} contentFit="contain" style={style} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="contain"
+      surfaceType="textureView" // on Android the other kind ignores round corners
+      style={style}
+    />
+  );
 }
