@@ -63,3 +63,29 @@ test('a creator from Thailand chooses the country and its language first', async
   const [request] = server.requests.filter(({ path }) => path.endsWith('/login_tiktok_v2'));
   expect(`${request?.origin}/bg`).toBe(server.hosts.th);
 });
+
+test('who reads something else meanwhile is signed in all the same', async ({ page, server }) => {
+  server.rules.push({ path: '/login_tiktok_v2', delay: 700 });
+  await page.getByText('Log in with TikTok account').click();
+  await page.frameLocator('iframe').getByText('Sinta Maharani').click();
+  await page.getByText('Loading').waitFor();
+  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=AboutPage')");
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBe('wenlo-ID');
+});
+
+test.describe('over an open session', () => {
+  test.use({ role: 'wenlo' });
+
+  test('no other country learns the token', async ({ page, server }) => {
+    await page.getByText('Select Country').click();
+    await page.getByRole('radio', { name: 'ภาษาไทย' }).click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await page.getByRole('button', { name: 'ปิด' }).click();
+    await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+    const asked = server.requests.filter(({ origin }) => `${origin}/bg` === server.hosts.th);
+    await expect.poll(() => asked.length).toBeGreaterThan(0);
+    expect(asked.map(({ token }) => token)).not.toContain(server.creator.token);
+  });
+});

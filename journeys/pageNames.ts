@@ -10,5 +10,5 @@ export const routeMaps = readdirSync('src', { recursive: true, encoding: 'utf8' 
 
 /** Every page that a link opens. */
 export const pageNames = routeMaps
-  .flatMap((map) => [...map.matchAll(/^ {2}(\w+): \(\) =>/gm)].map(([, name = '']) => name))
+  .flatMap((map) => [...map.matchAll(/^ {2}(\w+): (?:forUser\()?\(\) =>/gm)].map(([, name = '']) => name))
   .filter((name) => !others.includes(name));

@@ -1,20 +1,72 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 
-test.use({ startLink: '/?pageName=AddrList' });
+/** Signs in as one of the sample creators, on the page that asks for it. */
+async function signInAs(page: Page, name: string) {
+  await page.getByText('Log in with TikTok account').click();
+  await page.frameLocator('iframe').getByText(name).click();
+}
 
-test('a session that the server has ended is over, also after a restart', async ({ page, server }) => {
-  await page.getByText('Add Address').click();
-  server.rules.push({ path: '/addr/list', code: 501 });
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByText('Failed to load')).toBeVisible();
+test.describe('a session that the server has ended', () => {
+  test.use({ startLink: '/?pageName=AddrList' });
 
-  await page.goto(server.hosts.app);
-  await page.getByRole('tab', { name: 'Commission' }).click();
-  await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+  test('is begun again where it ended, and nothing is lost that was typed', async ({ page, server }) => {
+    await page.getByRole('button', { name: 'Edit' }).first().click();
+    await page.getByLabel('Contact Information').fill('Rina W.');
+    server.creator.token = 'another';
+    await page.getByRole('button', { name: 'Save' }).click();
+    await signInAs(page, server.creator.profile.name);
+
+    await expect(page.getByLabel('Contact Information')).toHaveValue('Rina W.');
+    await page.getByRole('button', { name: 'Save' }).click();
+    await expect(page.getByText('Add Address')).toBeVisible();
+    await expect(page.getByText('Rina W.')).toBeVisible();
+  });
+
+  test('leaves nothing to see for whoever signs in as nobody', async ({ page, server }) => {
+    await page.getByText('Add Address').click();
+    server.creator.token = 'another';
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+});
+
+test.describe('a guest who follows a link to what only users see', () => {
+  test.use({ role: 'nobody', startLink: '/?pageName=ApplyList' });
+
+  test('signs in first, and sees it then', async ({ page }) => {
+    await signInAs(page, 'Sinta Maharani');
+    await expect(page.getByText('My Sample')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+});
+
+test.describe('who signs in after somebody else', () => {
+  test.use({ role: 'dervan' });
+
+  for (const isOpen of [true, false])
+    test(`sees nothing of theirs, though that session ${isOpen ? 'is still open' : 'has ended'}`, async ({
+      page,
+      server,
+    }) => {
+      await page.getByRole('tab', { name: 'Profile' }).click();
+      await expect(page.getByText('My Agent')).toBeVisible();
+      if (!isOpen) server.creator.token = 'another';
+      await page.evaluate(`samplePhone.handOver('vantaro://open?pageName=${isOpen ? 'login' : 'AddrList'}')`);
+      server.rules.push({ path: '/is_info', hang: true });
+      await signInAs(page, 'Sinta Maharani');
+
+      await page.getByRole('tab', { name: 'Profile' }).click();
+      await expect(page.getByText('Sinta Maharani').first()).toBeVisible();
+      await expect(page.getByText('My Agent')).toBeHidden();
+      expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(server.creator.profile.name);
+    });
 });
 
 test.describe('in Thailand', () => {
-  test.use({ country: 'TH', language: 'th' });
+  test.use({ country: 'TH', language: 'th', startLink: '/?pageName=AddrList' });
 
   test('a creator speaks Thai to servers of their own', async ({ page, server }) => {
     await expect(page.getByText('กรุงเทพมหานคร')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 import { AddAddress } from './AddAddress';
 import { AddrList } from './AddrList';
 import type { AddressRecord } from './records';
@@ -11,6 +12,6 @@ export type AddressRoutes = {
 };
 
 export const addressRoutes: RouteMap<keyof AddressRoutes> = {
-  AddrList: () => AddrList,
-  AddAddress: () => AddAddress,
+  AddrList: forUser(() => AddrList),
+  AddAddress: forUser(() => AddAddress),
 };

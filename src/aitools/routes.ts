@@ -1,5 +1,6 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 
 export type AIToolsRoutes = {
   /** A main page. */
@@ -17,7 +18,7 @@ export type AIToolsRoutes = {
 };
 
 export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
-  aiTools: () => PlainPage,
+  aiTools: forUser(() => PlainPage),
   BeginDiagnosisPage: () => PlainPage,
   DiagnosisingPage: () => PlainPage,
   CheckResultPage: () => PlainPage,

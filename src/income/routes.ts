@@ -1,5 +1,6 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 
 export type IncomeRoutes = {
   /** A main page. */
@@ -11,7 +12,7 @@ export type IncomeRoutes = {
 };
 
 export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
-  income: () => PlainPage,
+  income: forUser(() => PlainPage),
   IncomePage: () => PlainPage,
   IncomeDetail: () => PlainPage,
   IncomeGuide: () => PlainPage,

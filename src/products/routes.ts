@@ -1,4 +1,5 @@
 import type { RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 import { ApplyListDetail } from './applications/ApplyListDetail';
 import { ApplyListPage } from './applications/ApplyListPage';
 import { ProductDetailPage } from './detail/ProductDetailPage';
@@ -30,12 +31,12 @@ export type ProductRoutes = {
 
 export const productRoutes: RouteMap<keyof ProductRoutes> = {
   GoodDetail: () => ProductDetailPage,
-  ApplyList: () => ApplyListPage,
-  ApplyListDetail: () => ApplyListDetail,
+  ApplyList: forUser(() => ApplyListPage),
+  ApplyListDetail: forUser(() => ApplyListDetail),
   ProductPage: () => PopularPage,
   SampelGratis: () => SampleRulePage,
   ShareProductGuide: () => ShowcaseGuide,
-  MyFavorite: () => MyFavorite,
+  MyFavorite: forUser(() => MyFavorite),
   SearchPage: () => SearchPage,
   SearchResult: () => SearchResult,
   CategoryGoodsListPage: () => CategoryGoodsList,

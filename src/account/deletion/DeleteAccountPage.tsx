@@ -6,6 +6,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
@@ -55,11 +56,13 @@ export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
   };
 
   _delete = oneAtATime(async () => {
+    const { token } = UserModel;
     try {
       await LoadingToast.during(AccountApi.api_account_destroy());
     } catch (failure) {
       return this._explain(failure as RequestFailure);
     }
+    if (UserModel.token && UserModel.token !== token) return; // somebody else has signed in
     Toast.info(I18n.t('my.successDelete'));
     await LoginHelper.signOut();
     NavigationService.backHome();

@@ -5,6 +5,8 @@ import { countries } from '@/account/setting/choices';
 import { AppModel, type Country } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { OpenPage } from '@/app/navigation/Routes';
+import { UserModel } from '@/app/session/UserModel';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
@@ -16,6 +18,8 @@ type Props = {
   title?: string;
   /** The one that is marked. */
   country: Country;
+  /** The sign-in page that it stands on. */
+  page: OpenPage;
   /** The page is to be drawn again in another language. */
   onChange: () => void;
 };
@@ -45,9 +49,11 @@ export class CountryRow extends Component<Props> {
 
   _change = (country: Country) => {
     if (country === this.props.country) return;
+    const { key, name } = this.props.page;
+    UserModel.clearUserInfoAndToken().catch(() => {}); // no other country's servers may see the token
     AppModel.setCountry(country);
     askLanguage(() => {
-      NavigationService.renewBelow();
+      NavigationService.renewBelow({ key, name }); // what asked for the sign-in belongs to the former country
       this.props.onChange();
     });
   };

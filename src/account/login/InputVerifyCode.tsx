@@ -44,7 +44,7 @@ export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
     this.setState({ code });
     if (code.length < LENGTH) return;
     Keyboard.dismiss();
-    signIn(this.props.navigation, AccountApi.api_login_captcha({ captcha: code, number: this.number }));
+    signIn(this.props.route, AccountApi.api_login_captcha({ captcha: code, number: this.number }));
   };
 
   _resend = async () => {

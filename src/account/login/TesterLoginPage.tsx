@@ -59,7 +59,7 @@ export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
             />
           }
         />
-        <CountryRow country={AppModel.country} onChange={() => this.forceUpdate()} />
+        <CountryRow country={AppModel.country} page={this.props.route} onChange={() => this.forceUpdate()} />
         <PrivacyNote
           agree={I18n.t('login_view.agree')}
           privacy={I18n.t('login_view.privacy')}
@@ -78,7 +78,7 @@ export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
     if (!checkPhone(number)) return Toast.info(I18n.t('login_view.wrong_phone'));
     if (!password) return Toast.info(I18n.t('login_view.password_prompt'));
 
-    await signIn(this.props.navigation, AccountApi.api_login_password({ number, password }));
+    await signIn(this.props.route, AccountApi.api_login_password({ number, password }));
   });
 }
 

@@ -36,6 +36,7 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
         <CountryRow
           title={I18n.t('my.selectCountry')}
           country={AppModel.country === 'ID' ? 'ID' : 'TH'}
+          page={this.props.route}
           onChange={() => this.forceUpdate()}
         />
         <TiktokButton onPress={this._authorize} />
@@ -60,7 +61,7 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
   /** Asks the TikTok app, and TikTok's web page where the app gives no code. */
   _authorize = oneAtATime(async () => {
     const { errorCode, ...grant } = await TikTokHelper.getNewAuthCode();
-    if (!this.props.navigation.isFocused()) return;
+    if (!NavigationService.isOpen(this.props.route)) return;
     if (errorCode === TikTokAnswer.CANCELLED) return Toast.info(I18n.t('login.unAuthorization'));
     if (grant.authCode) return this._login(grant);
     NavigationService.navigate('TiktokWebView', {
@@ -75,7 +76,7 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
     const { code, source } = AppModel.actLinkInfo;
     // The server takes the word "string" for a user whom nobody invited.
     const body = { ...grant, inviteCode: code ?? 'string', source: source ?? 'string' };
-    return signIn(this.props.navigation, UserApi.api_login_tiktok_v2(body), explain);
+    return signIn(this.props.route, UserApi.api_login_tiktok_v2(body), explain);
   }
 }
 

@@ -1,24 +1,40 @@
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { Page } from '@/app/navigation/Routes';
+import { asRecord } from '@/app/navigation/params';
+import type { OpenPage, Routes } from '@/app/navigation/Routes';
 import { LoginHelper, type LoginResult } from '@/app/session/LoginHelper';
+import { UserModel } from '@/app/session/UserModel';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Waits until the server lets the user in, and goes home then. A refusal is told in the server's words, unless
- * `explain` has others. Whoever closes the sign-in page meanwhile stays signed out.
+ * Waits until the server lets the user in, and leaves the sign-in then. A refusal is told in the server's words, unless
+ * `explain` has others. Whoever closes the page meanwhile stays signed out.
  */
-export async function signIn(page: Page, request: Promise<LoginResult>, explain = ({ msg }: RequestFailure) => msg) {
+export async function signIn(
+  page: OpenPage,
+  request: Promise<LoginResult>,
+  explain = ({ msg }: RequestFailure) => msg,
+) {
   LoadingToast.show();
   try {
     const result = await request;
-    if (!page.isFocused()) return;
+    if (!NavigationService.isOpen(page)) return;
     await LoginHelper.afterLogin(result);
-    NavigationService.backHome();
+    goOn();
   } catch (failure) {
-    if (page.isFocused()) Toast.info(explain(failure as RequestFailure));
+    if (NavigationService.isOpen(page)) Toast.info(explain(failure as RequestFailure));
   } finally {
     LoadingToast.hide();
   }
+}
+
+/** Leads home, or to what asked for the sign-in. Nobody sees the pages of another user. */
+function goOn() {
+  const pages = NavigationService.openPages();
+  const place = pages.findIndex(({ name }) => name === 'login');
+  const { next, owner } = (pages[place]?.params ?? {}) as NonNullable<Routes['login']>;
+  if (owner && owner === UserModel.userInfo.userId) return NavigationService.close(pages.length - place);
+  if (asRecord(next)) NavigationService.renewBelow(next as OpenPage);
+  else NavigationService.backHome();
 }

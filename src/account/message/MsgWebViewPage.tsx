@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
@@ -18,13 +17,8 @@ import { RootTop } from '@/ui/overlays/RootTop';
 export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
   private address = withUser(webPage(this.props.route.params?.url));
 
-  componentDidMount() {
-    if (!UserModel.isLogin) NavigationService.replace('login');
-  }
-
   render() {
     const { navigation, route } = this.props;
-    if (!UserModel.isLogin) return null;
     return (
       <WebPage
         address={this.address}

@@ -1,12 +1,12 @@
 import type { Page } from './Routes';
 
-type Shown = Page & { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+export type Showable = Page & { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
 
 /**
  * Acts whenever a page comes into view, and gives a function that ends it. Call it when the page has mounted: one that
  * had to load first is not told of its first showing any more.
  */
-export function whenShown(page: Shown, action: () => void) {
+export function whenShown(page: Showable, action: () => void) {
   let shown = page.isFocused();
   if (shown) action();
   const stopFocus = page.addListener('focus', () => {
@@ -20,4 +20,13 @@ export function whenShown(page: Shown, action: () => void) {
     stopFocus();
     stopBlur();
   };
+}
+
+/** Acts once, as soon as a page is in view. */
+export function onceShown(page: Showable, action: () => void) {
+  if (page.isFocused()) return action();
+  const stop = page.addListener('focus', () => {
+    stop();
+    action();
+  });
 }

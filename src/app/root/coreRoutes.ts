@@ -2,6 +2,7 @@ import { MsgWebViewPage } from '@/account/message/MsgWebViewPage';
 import { DebugPage } from '@/app/debug/DebugPage';
 import { TestWebViewPage } from '@/app/debug/TestWebViewPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 import { CommonWebviewPage } from '@/app/web/CommonWebviewPage';
 import { WebViewPage } from '@/app/web/WebViewPage';
 import { MediaViewerPage } from '@/ui/media/MediaViewerPage';
@@ -36,7 +37,7 @@ export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => GuidePage,
   tab: () => MyTab,
   WebView: () => WebViewPage,
-  MsgWebViewPage: () => MsgWebViewPage,
+  MsgWebViewPage: forUser(() => MsgWebViewPage),
   CommonWebviewPage: () => CommonWebviewPage,
   Video: () => MediaViewerPage,
   PreViewImagesPage: () => PreViewImagesPage,

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { AppModel } from '@/app/AppModel';
-import { NavigationService } from '@/app/navigation/NavigationService';
+import { NavigationService, navigationRef } from '@/app/navigation/NavigationService';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
@@ -25,5 +25,11 @@ export const LoginHelper = {
     if (UserModel.token) return true;
     NavigationService.navigate('login');
     return false;
+  },
+
+  /** Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. */
+  signInHere() {
+    const { name = 'home', params } = navigationRef.getCurrentRoute() ?? {};
+    NavigationService.navigate('login', { next: { name, params } });
   },
 };

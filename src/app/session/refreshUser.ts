@@ -1,3 +1,4 @@
+import { asRecord } from '@/app/navigation/params';
 import { UserApi } from './UserApi';
 import type { ISInfo, UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
@@ -8,7 +9,7 @@ import { UserModel } from './UserModel';
  */
 export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current: UserInfo) => void) {
   return forThisSession(UserApi.api_user_info(), (current) => {
-    if (!current) return;
+    if (!asRecord(current)) return;
     const previous = UserModel.userInfo;
     UserModel.saveUserInfo(current);
     callback?.(previous, current);

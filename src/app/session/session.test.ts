@@ -48,14 +48,17 @@ test('a page learns what a refresh has changed', async () => {
   expect(UserModel.userInfo).toEqual(promoted);
 });
 
-test('a failed refresh changes nothing', async () => {
-  answerWith({ code: 500 });
-  const callback = jest.fn();
-  updateUserInfo(callback);
-  await answersToArrive();
-  expect(callback).not.toHaveBeenCalled();
-  expect(UserModel.userInfo).toEqual(rina);
-});
+test.each([{ code: 500 }, { code: 0, data: null }, { code: 0, data: [] }, { code: 0, data: 'x' }])(
+  '%j changes nothing',
+  async (answer) => {
+    answerWith(answer);
+    const callback = jest.fn();
+    updateUserInfo(callback);
+    await answersToArrive();
+    expect(callback).not.toHaveBeenCalled();
+    expect(UserModel.userInfo).toEqual(rina);
+  },
+);
 
 test('an answer that comes after signing out is dropped', async () => {
   answerWith({ code: 0, data: promoted });

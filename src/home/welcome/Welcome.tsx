@@ -13,7 +13,7 @@ import { Picture } from '@/ui/display/Picture';
 import type { AppDialogItem } from '../records';
 import { countShowing, findDialog } from './dialogs';
 import { greet } from './greet';
-import { findInvitation } from './invitation';
+import { acceptInvitation, isInvited } from './invitation';
 import { loadContacts } from './loadContacts';
 import { openDialog } from './openDialog';
 
@@ -68,7 +68,9 @@ export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, St
 
   _open = (icon: AppDialogItem) => openDialog('icon', icon, this.props.navigation);
 
-  _takeInvitation = async () => (await findInvitation())?.();
+  _takeInvitation = async () => {
+    if (await isInvited()) acceptInvitation();
+  };
 }
 
 const styles = StyleSheet.create({

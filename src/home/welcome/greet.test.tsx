@@ -3,6 +3,7 @@ import { LevelUpModal } from '@/account/level/LevelUpModal';
 import { noticeLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Showable } from '@/app/navigation/whenShown';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { MissionApi } from '@/missions/MissionApi';
@@ -18,7 +19,16 @@ jest.mock('@/platform/clipboard', () => ({ clipboard: { read: jest.fn(), write: 
 jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
 
 const dialog = { id: 1, img: '', showCount: 1, redirectUrl: '' };
-const page = { isFocused: () => true };
+
+let isShown: boolean;
+let comeBack: () => void;
+const page: Showable = {
+  isFocused: () => isShown,
+  addListener: (_, listener) => {
+    comeBack = listener;
+    return () => {};
+  },
+};
 
 let opened: unknown[][];
 
@@ -32,6 +42,7 @@ async function greeting() {
 
 /** A start at which everything is due at once. */
 beforeEach(async () => {
+  isShown = true;
   await AsyncStorage.clear();
   await UserModel.saveToken('token');
   UserModel.userInfo = { userId: 1, bossLowerStatus: true, currentPct: 30 };
@@ -62,10 +73,17 @@ test('goes on where the servers and the clipboard fail', async () => {
 
 test('follows nobody who has left the page, and counts nothing as shown', async () => {
   jest.mocked(clipboard.read).mockResolvedValue('');
-  Modal.hideNoAnimated();
-  await greet({ isFocused: () => false });
-  expect(Modal.element).toBeNull();
+  isShown = false;
+  expect(await greeting()).toBeUndefined();
+  isShown = true;
   expect(await greeting()).toBe(RewardModal);
+});
+
+test('an invitation waits until the page is in view again', async () => {
+  isShown = false;
+  expect(await greeting()).toBeUndefined();
+  comeBack();
+  expect(opened).toEqual([['InviteHallPage', { token: 't1' }]]);
 });
 
 test.each([

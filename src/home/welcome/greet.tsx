@@ -1,13 +1,14 @@
 import { hasLevelUp, showLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import type { Page } from '@/app/navigation/Routes';
+import { onceShown, type Showable } from '@/app/navigation/whenShown';
 import { StorageUtils } from '@/app/StorageUtils';
 import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
 import { Modal } from '@/ui/overlays/Modal';
 import { countShowing, findDialog } from './dialogs';
-import { findInvitation } from './invitation';
+import { acceptInvitation, isInvited } from './invitation';
 import { RewardModal } from './RewardModal';
 import { TargetMissionModal } from './TargetMissionModal';
 import { TollanProUpModal } from './TollanProUpModal';
@@ -15,9 +16,13 @@ import { TollanProUpModal } from './TollanProUpModal';
 /** Finds out whether there is something to greet the user with, and gives the way to show it. */
 type Greeting = (page: Page) => Promise<(() => void) | undefined>;
 
-/** Greets the user with one thing at most: the first that there is. Whoever has left the page isn't followed. */
-export async function greet(page: Page) {
-  for (const find of [findInvitation, findReward, findLevelUp, findTollanPro, findTargetCampaign]) {
+/**
+ * Greets the user with one thing at most: the first that there is. Whoever has left the page isn't followed. Only an
+ * invitation waits until they are back.
+ */
+export async function greet(page: Showable) {
+  if (await isInvited()) return onceShown(page, acceptInvitation);
+  for (const find of [findReward, findLevelUp, findTollanPro, findTargetCampaign]) {
     const show = await find(page);
     if (!page.isFocused()) return;
     if (show) return show();

@@ -5,15 +5,16 @@ import { UserModel } from '@/app/session/UserModel';
 import { getNotNullStr } from '@/app/tools/texts';
 import { clipboard } from '@/platform/clipboard';
 
-/** An invitation to an activity that a link or the clipboard brought, as the way to accept it. */
-export async function findInvitation() {
+/** Whether a link or the clipboard has brought an invitation to an activity. */
+export async function isInvited() {
   if (!AppModel.actLinkInfo.token) await readClipboard();
-  const { token } = AppModel.actLinkInfo;
-  if (token) return () => acceptInvitation(token);
+  return Boolean(AppModel.actLinkInfo.token);
 }
 
 /** Guests sign in first. The invitation waits on the clipboard until they have. */
-function acceptInvitation(token: string) {
+export function acceptInvitation() {
+  const { token } = AppModel.actLinkInfo;
+  if (!token) return; // accepted meanwhile
   if (!UserModel.isLogin) return NavigationService.navigate('login');
   clipboard.write('').catch(() => {});
   NavigationService.navigate('InviteHallPage', { token });
