@@ -14,7 +14,7 @@ export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) 
   const hasTitle = hasSize && asNumber(route.params?.imgType) === TUTORIAL;
   return (
     <View style={styles.page}>
-      {hasTitle && <NavBar title={I18n.t('home.affiliateTutorial')} />}
+      <NavBar title={hasTitle ? I18n.t('home.affiliateTutorial') : ''} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Image
           source={require('@/res/fullscreen/yellow_fi.png')}

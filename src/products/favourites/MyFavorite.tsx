@@ -44,7 +44,7 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
           ref={this.list}
           api={ProductApi.api_goods_collect_list}
           pageSize={10}
-          noType="no_task"
+          noType="no_cart"
           placeholder={<ProductPlaceholders />}
           renderItem={this._renderCard}
           extraData={chosen}

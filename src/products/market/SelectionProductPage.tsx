@@ -59,7 +59,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
           key={JSON.stringify(choice)}
           api={(query: PageQuery) => ProductApi.api_goods_list_v2({ ...choice, ...query })}
           pageSize={10}
-          header={
+          caption={
             <Text style={styles.caption}>
               {I18n.t(sales === Sort.newSales ? 'selection.lastSales' : 'selection.allSales')}
             </Text>

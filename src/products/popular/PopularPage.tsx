@@ -24,15 +24,16 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
   private carousel = createRef<PopularProductView>();
 
   render() {
+    const defaultIndex = asNumber(this.props.route.params?.defaultIndex);
     return (
       <Look.Provider value={lookOf(true)}>
         <View style={styles.page}>
           <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
           <LList
-            dark
             api={this._load}
             pageSize={10}
-            header={this._renderHeader()}
+            header={<PopularProductView ref={this.carousel} defaultIndex={defaultIndex} />}
+            caption={<Caption />}
             onRefresh={() => this.carousel.current?.onRefresh()}
             placeholder={<ProductPlaceholders />}
             renderItem={renderProductCard}
@@ -43,28 +44,22 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
     );
   }
 
-  _renderHeader() {
-    const defaultIndex = asNumber(this.props.route.params?.defaultIndex);
-    return (
-      <>
-        <PopularProductView ref={this.carousel} defaultIndex={defaultIndex} />
-        <View style={styles.divider}>
-          <View style={styles.line} />
-          <Text style={styles.more}>{I18n.t('home.moreProduct')}</Text>
-          <View style={styles.line} />
-        </View>
-      </>
-    );
-  }
-
   _load = (query: PageQuery) =>
     this.mixture.load(query.page, (randValue) => ProductApi.api_good_list({ ...query, sort: MIXED, randValue }));
 }
 
+const Caption = () => (
+  <View style={styles.caption}>
+    <View style={styles.line} />
+    <Text style={styles.more}>{I18n.t('home.moreProduct')}</Text>
+    <View style={styles.line} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#0A0A0A' },
   bar: { backgroundColor: '#0A0A0A' },
-  divider: { ...Styles.row, gap: 12, marginVertical: 16, marginHorizontal: 16 },
+  caption: { ...Styles.row, gap: 12, marginVertical: 16, marginHorizontal: 16 },
   line: { flex: 1, height: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
   more: { ...Styles.size_12, color: Colors.white },
 });

@@ -8,6 +8,7 @@ import type { VideoHandle, VideoStatus } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { MediaBar } from './MediaBar';
+import { NoMedia } from './NoMedia';
 import { PlayingTime } from './PlayingTime';
 import { SaveButton } from './SaveButton';
 import { VideoSign } from './VideoSign';
@@ -35,18 +36,20 @@ export class MediaViewerPage extends Component<PageProps<'Video'>, State> {
   }
 
   render() {
-    const { isVideo, notDownload } = this.props.route.params ?? {};
-    const url = asText(this.props.route.params?.url) ?? '';
+    const { url: address, notDownload } = this.props.route.params ?? {};
+    const url = asText(address);
     return (
       <View style={styles.page}>
         <StatusBar barStyle="light-content" />
-        {asFlag(isVideo) ? this._renderVideo(url) : <Picture url={url} contentFit="contain" style={styles.media} />}
-        <MediaBar>{!asFlag(notDownload) && <SaveButton url={url} />}</MediaBar>
+        {url ? this._renderMedia(url) : <NoMedia />}
+        <MediaBar>{url && !asFlag(notDownload) && <SaveButton url={url} />}</MediaBar>
       </View>
     );
   }
 
-  _renderVideo(url: string) {
+  _renderMedia(url: string) {
+    if (!asFlag(this.props.route.params?.isVideo))
+      return <Picture url={url} contentFit="contain" style={styles.media} />;
     const { paused, seconds, duration, status, attempt } = this.state;
     return (
       <>

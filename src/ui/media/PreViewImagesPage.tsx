@@ -9,6 +9,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { MediaBar } from './MediaBar';
+import { NoMedia } from './NoMedia';
 import { SavePictureSheet } from './SavePictureSheet';
 import { ZoomPictures } from './ZoomPictures';
 
@@ -27,8 +28,10 @@ export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>>
     return (
       <View style={styles.page}>
         <StatusBar barStyle="light-content" />
-        {this.urls.length > 0 && (
+        {this.urls.length > 0 ? (
           <ZoomPictures urls={this.urls} firstIndex={this.urls[index] ? index : 0} onLongPress={this._offerToSave} />
+        ) : (
+          <NoMedia />
         )}
         {this.state.showSuccess && (
           <View style={styles.layer}>

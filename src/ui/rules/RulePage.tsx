@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { asFlag, asList, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { PageScroll } from '@/ui/PageScroll';
@@ -21,12 +22,14 @@ export type RulePageParams = {
 /** Explains something, rule by rule. */
 export function RulePage({ route }: PageProps<'RulePage' | 'RuleWithMapPage'>) {
   const { title, ruleList, showRuleIndex, bottomText }: Partial<RulePageParams> = route.params ?? {};
+  const rules = asList(ruleList);
   const isNumbered = (rule: Rule) => typeof rule === 'string' || asFlag(showRuleIndex);
   return (
     <View style={styles.page}>
       <NavBar title={asText(title) ?? ''} />
       <PageScroll contentContainerStyle={styles.rules}>
-        {asList(ruleList).map((rule, index) => (
+        {rules.length === 0 && <Footer />}
+        {rules.map((rule, index) => (
           <RuleView key={index} rule={rule} number={isNumbered(rule) ? index + 1 : undefined} />
         ))}
       </PageScroll>
