@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UIButton } from '@/ui/buttons/UIButton';
-import { Colors } from '@/ui/Colors';
-import { Styles } from '@/ui/Styles';
+import { Chip } from '@/ui/buttons/Chip';
 import { Text } from '@/ui/Text';
 import { isSame, type Range, type Scale } from './ranges';
 
@@ -25,14 +23,12 @@ export function RangeSection({ title, scale, range, onChange, children }: Props)
         {scale.presets.map((preset) => {
           const isChosen = isSame(preset, range);
           return (
-            <UIButton
+            <Chip
               key={preset.min}
-              aria-selected={isChosen}
-              style={[styles.preset, isChosen && styles.chosen]}
+              text={scale.label(preset)}
+              chosen={isChosen}
               onPress={() => onChange(isChosen ? {} : preset)}
-            >
-              <Text style={[styles.text, isChosen && styles.chosenText]}>{scale.label(preset)}</Text>
-            </UIButton>
+            />
           );
         })}
       </View>
@@ -44,15 +40,4 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12 },
   title: { fontWeight: '500' },
   presets: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  preset: {
-    paddingVertical: 7,
-    paddingHorizontal: 11,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: Colors.gray_F6F5FA,
-    backgroundColor: Colors.gray_F6F5FA,
-  },
-  chosen: { borderColor: Colors.red_FA0C43, backgroundColor: Colors.white },
-  text: Styles.size_12,
-  chosenText: { color: Colors.red_FA0C43 },
 });

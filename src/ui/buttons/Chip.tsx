@@ -1,0 +1,48 @@
+import { Image, type ImageProps, StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { UIButton } from './UIButton';
+
+type Props = {
+  text: string;
+  chosen: boolean;
+  onPress: () => void;
+  /** A small picture behind the text. */
+  mark?: ImageProps['source'];
+  /** Always one of the row is chosen. */
+  radio?: boolean;
+};
+
+/** A small choice in a row of them. It is red when chosen, and can be pressed 44 points high. */
+export const Chip = ({ text, chosen, onPress, mark, radio }: Props) => (
+  <UIButton
+    accessibilityRole={radio ? 'radio' : 'button'}
+    {...{ [radio ? 'aria-checked' : 'aria-selected']: chosen }}
+    style={styles.button}
+    onPress={onPress}
+  >
+    <View style={[styles.face, chosen && styles.chosen]}>
+      <Text style={[styles.text, chosen && styles.chosenText]}>{text}</Text>
+      {mark && <Image source={mark} tintColor={chosen ? Colors.red_FA0C43 : undefined} />}
+    </View>
+  </UIButton>
+);
+
+const styles = StyleSheet.create({
+  button: { marginVertical: -7, paddingVertical: 7 },
+  face: {
+    ...Styles.row,
+    gap: 4,
+    minHeight: 30,
+    paddingVertical: 4,
+    paddingHorizontal: 11,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.gray_F6F5FA,
+    backgroundColor: Colors.gray_F6F5FA,
+  },
+  chosen: { borderColor: Colors.red_FA0C43, backgroundColor: Colors.white },
+  text: Styles.size_12,
+  chosenText: { color: Colors.red_FA0C43 },
+});
