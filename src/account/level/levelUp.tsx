@@ -6,11 +6,14 @@ import { type GradeLevelInfo, LevelUpModal } from './LevelUpModal';
 /** A level-up that the user hasn't seen yet. */
 const unseen = ofUser((): { levelUp?: GradeLevelInfo } => ({}));
 
-/** Keeps in mind that a refresh of the user's record brought a higher level, so that `showLevelUp` can tell them. */
+/**
+ * Keeps in mind that a refresh of the user's record brought a higher level, so that `showLevelUp` can tell them.
+ * Everybody begins at level 1; nobody is promoted to it.
+ */
 export function noticeLevelUp(previous: Partial<UserInfo>, current: UserInfo) {
-  const { userId, grade = 0 } = previous;
-  if (userId && userId === current.userId && current.grade > grade)
-    unseen().levelUp = { oldGrade: grade, newGrade: current.grade };
+  const oldGrade = previous.grade || 1;
+  if (previous.userId && previous.userId === current.userId && current.grade > oldGrade)
+    unseen().levelUp = { oldGrade, newGrade: current.grade };
 }
 
 export const hasLevelUp = () => Boolean(unseen().levelUp);

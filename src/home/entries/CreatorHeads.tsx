@@ -3,28 +3,28 @@ import { Avatar } from '@/ui/display/Avatar';
 import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 
-const SIZE = 32;
-
-/** A few creators, one half behind the other, and a sign that there are more. */
+/** A few creators, one half behind the other, and a sign that there are more. They share the card's width. */
 export const CreatorHeads = ({ heads = [] }: { heads?: string[] }) => (
   <View style={styles.row}>
     {heads.map((head, index) => (
-      <Avatar key={index} head={head} size={SIZE} style={styles.head} />
+      <View key={index} style={styles.place}>
+        <Avatar head={head} style={styles.head} />
+      </View>
     ))}
-    <View style={[styles.head, styles.more]}>
-      <Image source={require('@/res/home/arrow_right.png')} />
+    <View style={styles.place}>
+      <View style={[styles.head, styles.more]}>
+        <Image source={require('@/res/home/arrow_right.png')} />
+      </View>
     </View>
   </View>
 );
 
+/** Five heads, the sign, and the half of it that reaches over its place. */
+const PLACES = 7;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 7 },
-  head: { marginRight: -SIZE / 2 },
-  more: {
-    ...Styles.center,
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
-    ...gradient('linear-gradient(#FFFFFF, #FFE7EC)'),
-  },
+  row: { ...Styles.row, flex: 1, marginRight: 13, marginBottom: 8 },
+  place: { width: `${100 / PLACES}%` },
+  head: { width: '200%', height: 'auto', aspectRatio: 1, borderRadius: 50 },
+  more: { ...Styles.center, ...gradient('linear-gradient(#FFFFFF, #FFE7EC)') },
 });

@@ -21,7 +21,7 @@ export const RewardIntroduction = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  button: { marginTop: 8, marginHorizontal: 12 },
+  button: { marginTop: 8, marginHorizontal: 16 },
   picture: { gap: 2, paddingVertical: 8, paddingHorizontal: 12 },
   title: { ...Styles.size_14, fontWeight: '600' },
   text: { ...Styles.size_10, color: Colors.gray_666 },

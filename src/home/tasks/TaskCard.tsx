@@ -4,6 +4,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
+import { placesLeft } from '@/missions/placesLeft';
 import { TARGETED, type Task } from '@/missions/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -15,7 +16,7 @@ const ANNOUNCED = 0;
 
 /** A campaign on the home page. One that is only announced tells when it runs, others until when to sign up. */
 export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) {
-  const { id, name, award, showImgList, brandImg, maxUserCount, currentUserCount } = task;
+  const { id, name, award, showImgList, brandImg } = task;
   const [from, to] = [task.startTime, task.endTime].map((time) => formatDate(time, 'DD MMM YYYY'));
   return (
     <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
@@ -29,8 +30,7 @@ export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) 
             <View style={Styles.between}>
               <Text style={styles.award}>{moneyText(award)}</Text>
               <Text style={[styles.small, styles.places]}>
-                {I18n.t(isNotify ? 'home.taskView.participants' : 'home.taskView.quotasLeft')}:{' '}
-                {maxUserCount - currentUserCount}
+                {I18n.t(isNotify ? 'home.taskView.participants' : 'home.taskView.quotasLeft')}: {placesLeft(task)}
               </Text>
             </View>
           </View>
@@ -51,7 +51,7 @@ function badgeOf({ showStatus, kind }: Task) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
+  card: { marginTop: 8, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
   notify: { width: 62, height: 20, marginBottom: 8 },
   targeted: { width: 56, height: 15, marginBottom: 8 },
   row: { flexDirection: 'row', gap: 10 },

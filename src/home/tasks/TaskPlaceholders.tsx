@@ -10,6 +10,6 @@ export const TaskPlaceholders = () => (
 );
 
 const styles = StyleSheet.create({
-  column: { gap: 8, marginHorizontal: 12, marginTop: 32, marginBottom: 38 },
+  column: { gap: 8, marginHorizontal: 16, marginTop: 32, marginBottom: 38 },
   card: { height: 139, borderRadius: 8, backgroundColor: Colors.white },
 });

@@ -13,7 +13,13 @@ export const TaskTabs = ({ selected, onPress }: { selected: number; onPress: (ta
     {titles.map((title, tab) => {
       const isSelected = tab === selected;
       return (
-        <UIButton key={title} accessibilityRole="tab" aria-selected={isSelected} onPress={() => onPress(tab)}>
+        <UIButton
+          key={title}
+          accessibilityRole="tab"
+          aria-selected={isSelected}
+          style={styles.tab}
+          onPress={() => onPress(tab)}
+        >
           <Text style={[styles.title, !isSelected && styles.other]}>{I18n.t(title)}</Text>
           <View style={[styles.line, isSelected && styles.black]} />
         </UIButton>
@@ -24,6 +30,7 @@ export const TaskTabs = ({ selected, onPress }: { selected: number; onPress: (ta
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24 },
+  tab: { marginVertical: -10, paddingVertical: 10 },
   title: { ...Styles.size_16, fontWeight: '500' },
   other: { color: Colors.gray_999 },
   line: { alignSelf: 'center', width: 53, height: 2, marginTop: 2 },

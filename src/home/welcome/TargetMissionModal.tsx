@@ -5,6 +5,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
+import { placesLeft } from '@/missions/placesLeft';
 import { TARGETED, type Task } from '@/missions/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -17,7 +18,7 @@ import { Text } from '@/ui/Text';
 
 /** The campaign that a brand offers to this creator. */
 export function TargetMissionModal({ task }: { task: Task }) {
-  const { id, name, award, showImgList, brandImg, endTime, maxUserCount, currentUserCount } = task;
+  const { id, name, award, showImgList, brandImg, endTime } = task;
   const close = useContext(CloseOverlay);
   const open = () => close() && NavigationService.navigate('DetailCampaignPage', { id });
   return (
@@ -40,7 +41,7 @@ export function TargetMissionModal({ task }: { task: Task }) {
             <Text numberOfLines={1}>{name}</Text>
             {task.kind === TARGETED && <Image source={getImageRes('targeted')} style={styles.targeted} />}
             <Text style={styles.small}>
-              {I18n.t('home.campaign.quotaRemaining')}: {maxUserCount - currentUserCount}
+              {I18n.t('home.campaign.quotaRemaining')}: {placesLeft(task)}
             </Text>
             <Text style={styles.award}>
               {I18n.t('mission.bonus')} {moneyText(award)}
