@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
+import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asFunction } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -18,6 +19,7 @@ export class TiktokWebView extends Component<PageProps<'TiktokWebView'>> {
     return (
       <WebPage
         address={address}
+        title={I18n.t('vantaro')}
         navigation={this.props.navigation}
         onVisit={this._takeCode}
         onMessage={(text) => text === 'close' && NavigationService.goBack()}

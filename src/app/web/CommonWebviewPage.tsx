@@ -10,6 +10,7 @@ import { openShare, shareLink } from '@/app/share/openShare';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { withQuery } from '@/app/tools/webAddress';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Colors } from '@/ui/Colors';
 import { isAdminPage, webPage } from './adminPages';
 import { encryptWithAES } from './encryptWithAES';
 import { WebPage } from './WebPage';
@@ -41,6 +42,7 @@ export class CommonWebviewPage extends Component<PageProps<'CommonWebviewPage'>>
     return (
       <UIButtonWithImage
         source={require('@/res/good/product_share.png')}
+        tintColor={Colors.black_1A1A1A}
         label={I18n.t('spoken.share')}
         btnStyle={styles.share}
         onPress={() => shareLink(shareTitle, shareUrl)}
