@@ -37,7 +37,7 @@ function makeDetails(world: World, entry: MarketEntry): GoodsInfo {
       { id: 1, name: language === 'id' ? 'Ulasan' : 'รีวิว' },
       { id: 2, name: language === 'id' ? 'Cara pakai' : 'วิธีใช้' },
     ],
-    videoList: clips.slice(3, 8).map((clip, index) => ({ ...clip, typeId: 1 + (index % 2) })),
+    videoList: clips.slice(-5).map((clip, index) => ({ ...clip, typeId: 1 + (index % 2) })),
     hotTagList: product.hashtags.map((tagName, index) => (index ? { tagName } : tagName)),
     introduce: product.description[language],
   };

@@ -6,7 +6,8 @@ import type { SampleCountry, World } from './World';
 export type Role = 'wenlo' | 'tollan' | 'tollanPro' | 'dervan' | 'marbel';
 
 type Creator = {
-  key?: string;
+  /** The name of their picture in `server/content/art/people`. */
+  picture: string;
   name: string;
   tiktok: string;
   country?: SampleCountry;
@@ -60,19 +61,18 @@ export function makePeople(world: World) {
 const makeAgent = ({ country, hosts }: World): Person['agent'] => ({
   sysUserId: 900,
   sysUserUsername: country === 'ID' ? 'Dewi (Vantaro)' : 'Ploy (Vantaro)',
-  sysUserHead: `${hosts.files}/people/${country === 'ID' ? '09' : '25'}.svg`,
+  sysUserHead: `${hosts.files}/people/${country === 'ID' ? '07' : '20'}.svg`,
   sysUserWhatsapp: '8125559000',
   line: 'vantaro.care',
 });
 
 function makePerson(world: World, creator: Creator, index: number) {
   const id = (world.country === 'ID' ? 10_000 : 20_000) + index + 1;
-  const picture = creator.key ?? String((index % 16) + (world.country === 'ID' ? 1 : 17)).padStart(2, '0');
   const category = catalogue.find(({ key }) => key === creator.category) ?? catalogue[index % catalogue.length];
   const person = new Person(world, id, {
     account: (id * 7919).toString(36).padStart(6, 'v').slice(-6),
     name: creator.name,
-    head: `${world.hosts.files}/people/${picture}.svg`,
+    head: `${world.hosts.files}/people/${creator.picture}.svg`,
     tiktok: creator.tiktok,
     whatsApp: `${world.country === 'ID' ? '812' : '81'}5550${String(index).padStart(3, '0')}`,
     line: world.country === 'TH' ? creator.tiktok.replace('.', '') : '',
