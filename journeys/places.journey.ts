@@ -1,20 +1,26 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 
-/** A place on the edge of a card, beside its buttons. */
-const EDGE = [20, 400] as const;
+/** The edge of the cards, and the middle of the screen. */
+const [LEFT, MIDDLE] = [20, 400];
 
-/** What stands in the middle of the screen, and how high. */
+/** The card in the middle of the screen, how high it stands, and where it can be pressed beside its own buttons. */
 const middle = (page: Page) =>
-  page.evaluate((edge) => {
-    const card = document.elementFromPoint(...edge)?.closest('[role=button]');
-    return { name: card?.textContent, top: card?.getBoundingClientRect().top };
-  }, EDGE);
+  page.evaluate(
+    ([x, y]) => {
+      for (let place = y; place < innerHeight; place += 20) {
+        const card = document.elementFromPoint(x, place)?.closest('[role=button]');
+        if (card?.querySelector('img')) return { name: card.textContent, top: card.getBoundingClientRect().top, place };
+      }
+      return { name: '', top: 0, place: y };
+    },
+    [LEFT, MIDDLE] as const,
+  );
 
 /** Scrolls down, and gives what stands in the middle when all has come to rest. */
 async function scrollDown(page: Page) {
   const start = await middle(page);
-  await page.mouse.move(...EDGE);
+  await page.mouse.move(LEFT, MIDDLE);
   await page.mouse.wheel(0, 3000);
   await expect(async () => {
     const place = await middle(page);
@@ -30,7 +36,8 @@ const shown = (page: Page, text: string) => page.getByText(text).filter({ visibl
 
 /** Opens the product in the middle of the screen, and returns. */
 async function lookAtProduct(page: Page) {
-  await page.mouse.click(...EDGE);
+  const { place } = await middle(page);
+  await page.mouse.click(LEFT, place);
   const share = page.getByRole('button', { name: 'Share' });
   await expect(share).toBeVisible();
   await page.goBack();
