@@ -4,17 +4,21 @@ import * as Updates from 'expo-updates';
 export const runningPackage = Updates.isEmbeddedLaunch ? '' : (Updates.updateId?.slice(0, 8) ?? '');
 
 /**
- * Loads the newest package of a channel, to run from the next start on. Tells whether there is one.
+ * Loads the newest package of a channel, to run from the next start on. Tells whether it is another one.
  * The phone refuses a package without the signature that `app.json` asks for, and one that failed before.
  */
 export async function loadNewestPackage(channel: string, onProgress: (share: number) => void) {
   if (!Updates.isEnabled) return false;
   // Phones refuse a header that `app.json` doesn't name.
   Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': channel });
-  if (!(await Updates.checkForUpdateAsync()).isAvailable) return false;
+  const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
+  // A package that was withdrawn gives way to the installed one.
+  const isWithdrawn = isRollBackToEmbedded && !Updates.isEmbeddedLaunch;
+  if (!isAvailable && !isWithdrawn) return false;
   const listener = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
   try {
-    return (await Updates.fetchUpdateAsync()).isNew;
+    const loaded = await Updates.fetchUpdateAsync();
+    return loaded.isNew || loaded.isRollBackToEmbedded;
   } finally {
     listener.remove();
   }
