@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
-import { extensionIn } from './extensionIn';
 import type { LocalFile } from './LocalFile';
+import { mediaExtension, SIGN_LENGTH } from './mediaExtension';
 
 /**
  * Downloads into a folder of its own, which goes again when the download fails, an HTTP error included.
@@ -15,11 +15,13 @@ export async function download(
   const folder = new Directory(Paths.cache, randomUUID());
   folder.create();
   try {
-    const file = await File.downloadFileAsync(new URL(address).href, folder, {
+    const file = await File.downloadFileAsync(new URL(address).href, new File(folder, name), {
       onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes),
     });
-    // Where the address has no extension, the phone has found one by the content's type.
-    file.rename(name + (extensionIn(address) || file.extension));
+    const content = file.open();
+    const extension = mediaExtension(content.readBytes(SIGN_LENGTH));
+    content.close();
+    file.rename(name + extension);
     return { uri: file.uri, name: file.name, remove: () => folder.delete() };
   } catch (failure) {
     folder.delete();

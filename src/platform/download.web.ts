@@ -1,5 +1,5 @@
-import { extensionIn } from './extensionIn';
 import type { LocalFile } from './LocalFile';
+import { mediaExtension, SIGN_LENGTH } from './mediaExtension';
 
 /** Downloads into the browser's memory. */
 export async function download(
@@ -24,6 +24,6 @@ export async function download(
   const uri = URL.createObjectURL(content);
   // Late, because the browser may still be copying it.
   const remove = () => setTimeout(() => URL.revokeObjectURL(uri), 60_000);
-  const typeName = content.type.match(/\/(\w+)/)?.[1] ?? 'bin';
-  return { uri, name: name + (extensionIn(address) || `.${typeName}`), remove };
+  const beginning = await content.slice(0, SIGN_LENGTH).arrayBuffer();
+  return { uri, name: name + mediaExtension(new Uint8Array(beginning)), remove };
 }
