@@ -35,5 +35,6 @@ const styles = StyleSheet.create({
   box: { ...Styles.center, width: 56, height: 56, borderWidth: 1, borderRadius: 8, borderColor: Colors.gray_E0E0E0 },
   next: { borderColor: Colors.red_FA0C43 },
   digit: { ...Styles.size_24, fontWeight: '600' },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // An iPhone takes no touches for what has no opacity at all.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 });
