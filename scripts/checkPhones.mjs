@@ -22,7 +22,7 @@ try {
   checkPackages(`${folder}/packages/_expo/static/js`);
 
   // Generating the projects rewrites `package.json`, so it happens in a copy.
-  for (const name of ['app.json', 'package.json', '.env', 'certs', 'src/res/app'])
+  for (const name of ['app.json', 'package.json', '.env', 'certs', 'scripts', 'src/res/app'])
     cpSync(name, path.join(folder, name), { recursive: true });
   symlinkSync(path.resolve('node_modules'), `${folder}/node_modules`);
   run('Native projects', `cd ${folder} && ${release} npx expo prebuild --no-install`);
@@ -54,6 +54,10 @@ function checkAndroid(main) {
   const granted = new Set(asked.map(({ name }) => name).filter((name) => !refused.includes(name)));
   assert.deepEqual([...granted].sort(), PERMISSIONS);
 
+  const strings = readFileSync(`${main}/res/values/strings.xml`, 'utf8');
+  assert.match(strings, /user_interface_style[^>]*>light</, 'white on white in the dark mode');
+  const activity = readFileSync(`${main}/java/com/vantaro/creator/MainActivity.kt`, 'utf8');
+  assert.match(activity, /intent\.data = null\s+super\.onCreate/, 'an old link would be followed again');
   assert.match(manifest, /android:allowBackup="false"/, 'a backup would hold the session');
   assert.match(manifest, /CODE_SIGNING_CERTIFICATE/, 'unsigned updates');
   assert.match(manifest, /expo-channel-name/, 'no updates: their channel could not be chosen');
@@ -83,6 +87,12 @@ function checkIos(project) {
   assert.deepEqual(info.match(/NS\w+UsageDescription/g), PURPOSES);
   assert.match(info, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'unencrypted connections');
   assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
+  assert.match(info, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light/, 'white on white in the dark mode');
+  for (const language of ['en', 'id', 'th', 'zh-Hans'])
+    assert.match(
+      readFileSync(`${project}/Supporting/${language}.lproj/InfoPlist.strings`, 'utf8'),
+      new RegExp(PURPOSES.join('|')),
+    );
   const updates = readFileSync(`${project}/Supporting/Expo.plist`, 'utf8');
   assert.match(updates, /EXUpdatesCodeSigningCertificate/, 'unsigned updates');
   assert.match(updates, /expo-channel-name/, 'no updates: their channel could not be chosen');

@@ -83,6 +83,9 @@ async function play(platform, script) {
   await step('is asked', () => screen.press('Log Out of Vantaro'), 'Logout');
   await step('signs out', () => screen.press('Logout'), 'Marketplace Products');
   check('forgets the session', keychain.size === 0);
+  phone.endScreen();
+  await phone.pass(100);
+  await step('gets a new screen', phone.start, 'Marketplace Products');
   close();
 }
 

@@ -52,6 +52,9 @@ export class Phone {
     this._engine.RN$AppRegistry.runApplication('main', { rootTag: this._surface, initialProps: {}, fabric: true }, 1);
   };
 
+  /** Android ends a screen and keeps the script, such as when the size of texts changes. `start` makes a new one. */
+  endScreen = () => this._engine.RN$stopSurface(this._surface);
+
   follow = (url) => this._emit('url', { url });
 
   goBack = () => {

@@ -25,10 +25,22 @@ const whenReady = (follow: (link: string) => void) => (link: string) => {
 
 /** All pages, and what lies over them. */
 export class Pages extends Component<{ firstPage: FirstPage }> {
+  private stopListening?: () => void;
+
   componentDidMount() {
-    listenForLinks(whenReady(followLink));
-    AppState.addEventListener('change', reportLastUse);
+    const stopLinks = listenForLinks(whenReady(followLink));
+    const useListener = AppState.addEventListener('change', reportLastUse);
+    this.stopListening = () => {
+      stopLinks();
+      useListener.remove();
+    };
     checkAppUpdate();
+  }
+
+  /** Android makes a new screen for the running script, such as when the size of its texts changes. */
+  componentWillUnmount() {
+    this.stopListening?.();
+    for (const overlay of [Modal, RootTop]) overlay.hideNoAnimated(); // they belong to pages that are gone
   }
 
   render() {

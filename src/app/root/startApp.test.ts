@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
-import { startApp } from './startApp';
+import { findFirstPage, startApp } from './startApp';
 
 test.each([
   ['the first day', {}, 'GuidePage', { country: 'ID', reviewing: true }],
@@ -18,7 +18,8 @@ test.each([
 ])('%s', async (_, stored, firstPage, known) => {
   await AsyncStorage.clear();
   await AsyncStorage.multiSet(Object.entries(stored));
-  expect(await startApp()).toBe(firstPage);
+  await startApp();
+  expect(await findFirstPage()).toBe(firstPage);
   expect(AppModel).toMatchObject(known);
 });
 
@@ -26,5 +27,6 @@ test('starts even when nothing can be read', async () => {
   jest.spyOn(I18n, 'restoreLocale').mockRejectedValue(new Error('no texts'));
   jest.spyOn(UserModel, 'loadUser').mockRejectedValue(new Error('no keychain'));
   jest.mocked(AsyncStorage.getItem).mockRejectedValue(new Error('no store'));
-  expect(await startApp()).toBe('GuidePage');
+  await startApp();
+  expect(await findFirstPage()).toBe('GuidePage');
 });

@@ -8,14 +8,14 @@ const countryOfLocale: Record<string, Country> = { th: 'TH', my: 'MY' };
 
 export type FirstPage = 'tab' | 'GuidePage';
 
-/**
- * Brings back what the application knew when it was last closed, and says which page it begins with.
- * What can't be read is as on the first day.
- */
-export async function startApp(): Promise<FirstPage> {
+/** Brings back what the application knew when it was last closed. What can't be read is as on the first day. */
+export async function startApp() {
   await Promise.allSettled([I18n.restoreLocale(), ApiEnvironment.getEnvTypeFromDisk(), UserModel.loadUser()]);
   const country = (await StorageUtils.getText('COUNTRY')) ?? '';
   AppModel.setCountry(/^[A-Z]{2}$/.test(country) ? (country as Country) : (countryOfLocale[I18n.locale] ?? 'ID'));
   AppModel.setReviewing((await StorageUtils.getText('global.reviewing')) !== 'false');
-  return (await StorageUtils.getText('guide')) === null ? 'GuidePage' : 'tab';
 }
+
+/** Which page a new screen begins with. */
+export const findFirstPage = async (): Promise<FirstPage> =>
+  (await StorageUtils.getText('guide')) === null ? 'GuidePage' : 'tab';
