@@ -26,7 +26,7 @@ export function CaseVideoItem({ title, imgUrl, videoUrl }: CaseVideo) {
 }
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'flex-end', width: 122, height: 216, marginRight: 8, borderRadius: 2, overflow: 'hidden' },
+  card: { justifyContent: 'flex-end', width: 122, height: 216, borderRadius: 2, overflow: 'hidden' },
   fade: { position: 'absolute', bottom: 0, width: 122, height: 131 },
   play: { ...StyleSheet.absoluteFill, ...Styles.center },
   title: { ...Styles.size_12, margin: 8, color: Colors.white },

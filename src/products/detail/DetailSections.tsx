@@ -47,7 +47,12 @@ export const DetailSections = memo(function DetailSections(props: Props) {
       {caseVideoList.length > 0 && (
         <SectionCard title={I18n.t('goods.videoReference')}>
           <Text style={styles.hint}>{I18n.t('goods.useHighQuality')}</Text>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.videos}
+            contentContainerStyle={styles.videoRow}
+          >
             {caseVideoList.map((video) => (
               <CaseVideoItem key={video.videoUrl} {...video} />
             ))}
@@ -72,5 +77,7 @@ const styles = StyleSheet.create({
   main: { padding: 12, gap: 12, backgroundColor: Colors.white },
   tutorial: { ...Styles.row, gap: 2, paddingVertical: 8 },
   tutorialText: { ...Styles.size_12, color: Colors.red_FA0C43 },
+  videos: { marginHorizontal: -12 },
+  videoRow: { gap: 8, paddingHorizontal: 12 },
   hint: { ...Styles.size_12, marginBottom: 10, color: Colors.gray_666 },
 });

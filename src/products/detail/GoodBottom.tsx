@@ -88,10 +88,10 @@ const pictures = {
 };
 
 const styles = StyleSheet.create({
-  bar: { ...Styles.row, gap: 10, backgroundColor: Colors.white },
-  favourite: { alignItems: 'center', minWidth: 56 },
+  bar: { ...Styles.row, gap: 10, borderTopWidth: 1, borderColor: Colors.gray_F2F2F2, backgroundColor: Colors.white },
+  favourite: { ...Styles.center, minWidth: 56, height: 44 },
   label: { ...Styles.size_10 },
-  add: { ...Styles.center, flex: 1, height: 40, borderRadius: 4, backgroundColor: Colors.red_FA0C43 },
+  add: { ...Styles.center, flex: 1, height: 44, borderRadius: 4, backgroundColor: Colors.red_FA0C43 },
   addText: { color: Colors.white },
   gone: { backgroundColor: Colors.disabled },
   goneText: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_999 },

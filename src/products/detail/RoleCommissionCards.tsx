@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
@@ -7,6 +7,7 @@ import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
+import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { BrokerageRate, GoodsInfo } from '../records';
@@ -30,11 +31,11 @@ export const RoleCommissionCards = observer(function RoleCommissionCards({ produ
 type Props = { isBoss?: boolean; rate: number; amount: number; endTime?: string };
 
 function RoleCommissionCard({ isBoss, rate, amount, endTime }: Props) {
-  const { title, label, background, backgroundWithEnd } = isBoss ? looks.marbel : looks.tollanPro;
+  const { title, label, badge, ground } = isBoss ? looks.marbel : looks.tollanPro;
   const open = () => NavigationService.navigate('MarbelIntroductionPage', isBoss ? { isBoss } : undefined);
   return (
-    <UIButton onPress={open}>
-      <ImageBackground source={endTime ? backgroundWithEnd : background} resizeMode="stretch" style={styles.card}>
+    <UIButton style={[styles.card, ground]} onPress={open}>
+      <View style={styles.texts}>
         <View style={styles.title}>
           <Text style={styles.titleText}>{I18n.t(title)}</Text>
           <Image source={require('@/res/income/help_b.png')} style={styles.help} />
@@ -45,41 +46,54 @@ function RoleCommissionCard({ isBoss, rate, amount, endTime }: Props) {
         <Text style={styles.small}>
           {I18n.t(label)}: {rate}%
         </Text>
+      </View>
+      <View style={styles.side}>
+        <Image source={badge} />
         {endTime && (
-          <View style={styles.end}>
-            <Text style={styles.endText}>{I18n.t('marbel.endOf')}</Text>
-            <Text style={styles.endText}>{formatDate(endTime, 'DD MMM YYYY')}</Text>
-          </View>
+          <Text style={styles.end}>
+            {I18n.t('marbel.endOf')}
+            {'\n'}
+            {formatDate(endTime, 'DD MMM YYYY')}
+          </Text>
         )}
-      </ImageBackground>
+      </View>
     </UIButton>
   );
 }
 
-type Look = { title: TextKey; label: TextKey; background: number; backgroundWithEnd: number };
+type Look = { title: TextKey; label: TextKey; badge: number; ground: ViewStyle };
 
 const looks: Record<'marbel' | 'tollanPro', Look> = {
   marbel: {
     title: 'marbel.bringGoods',
     label: 'marbel.marbelCommissionRate',
-    background: require('@/res/good/noTimeVip.png'),
-    backgroundWithEnd: require('@/res/good/haveTimeVip.png'),
+    badge: require('@/res/good/exclusive_marbel.png'),
+    ground: gradient('linear-gradient(110deg, #FFF6E0, #FFCF70)'),
   },
   tollanPro: {
     title: 'marbel.tollan',
     label: 'marbel.affiliateCommissionRate',
-    background: require('@/res/good/tollan.png'),
-    backgroundWithEnd: require('@/res/good/tollan_time.png'),
+    badge: require('@/res/good/exclusive_tollan.png'),
+    ground: gradient('linear-gradient(110deg, #FFE7EC, #FFD98F)'),
   },
 };
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'center', gap: 8, height: 100, marginTop: 12, paddingLeft: 12 },
+  card: { ...Styles.row, gap: 12, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 10 },
+  texts: { flex: 1, gap: 8 },
   title: { ...Styles.row, gap: 4 },
   titleText: { fontWeight: '600' },
   help: { width: 14, height: 14 },
   amount: { ...Styles.size_18, fontWeight: '700' },
   small: { ...Styles.size_12, fontWeight: '400' },
-  end: { ...Styles.center, position: 'absolute', left: '66%', right: '2.5%', bottom: 8, height: 36 },
-  endText: { ...Styles.size_10 },
+  side: { alignItems: 'center', gap: 4 },
+  end: {
+    ...Styles.size_10,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.55)',
+  },
 });

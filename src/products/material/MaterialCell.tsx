@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   place: { width: '33.3%', padding: 6 },
   cell: { aspectRatio: 1, borderRadius: 4, overflow: 'hidden' },
   video: { aspectRatio: 0.5 },
-  corner: { position: 'absolute', top: 0, right: 0, padding: 8 },
+  corner: { position: 'absolute', top: 0, right: 0, padding: 8, paddingLeft: 16, paddingBottom: 16 },
   mark: {
     ...Styles.center,
     width: 20,

@@ -113,7 +113,7 @@ export class SampleButton extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  button: { ...Styles.center, flex: 1, height: 40, borderWidth: 1, borderRadius: 4, borderColor: Colors.gray_D9D9D9 },
+  button: { ...Styles.center, flex: 1, height: 44, borderWidth: 1, borderRadius: 4, borderColor: Colors.gray_D9D9D9 },
   disabled: { color: Colors.gray_D9D9D9 },
   points: { paddingTop: 12, borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
 });

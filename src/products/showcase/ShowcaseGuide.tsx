@@ -19,5 +19,5 @@ export function ShowcaseGuide() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  picture: { width: '100%', height: undefined, aspectRatio: 375 / 1004 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 375 / 1004 },
 });

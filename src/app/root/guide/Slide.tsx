@@ -27,6 +27,13 @@ const styles = StyleSheet.create({
   slide: { flex: 1, alignItems: 'center', backgroundColor: Colors.white },
   above: { flex: 2 },
   title: { marginTop: 7, paddingHorizontal: 24, fontSize: 20, fontWeight: '500', textAlign: 'center' },
-  text: { marginTop: 14, paddingHorizontal: 49, lineHeight: 20, textAlign: 'center', color: Colors.gray_808080 },
+  text: {
+    minHeight: 40,
+    marginTop: 14,
+    paddingHorizontal: 49,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.gray_808080,
+  },
   below: { flex: 3, justifyContent: 'center' },
 });
