@@ -1,6 +1,7 @@
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatFansNum } from '@/app/tools/counts';
-import { Colors } from '@/ui/Colors';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { ChartLayout } from './chartLayout';
@@ -11,10 +12,11 @@ const LABEL_WIDTH = 50;
 
 /** The texts beside and below a chart. */
 export function ChartAxes({ layout: { lines, columns }, labels, splitNumber }: Props) {
+  const { faintText: color } = useContext(Look);
   return (
     <>
       {lines.map(({ value, y }) => (
-        <Text key={value} style={[styles.figure, { top: y - 7 }]}>
+        <Text key={value} style={[styles.figure, { top: y - 7, color }]}>
           {value < 0 && '-'}
           {formatFansNum(Math.abs(value))}
         </Text>
@@ -22,7 +24,7 @@ export function ChartAxes({ layout: { lines, columns }, labels, splitNumber }: P
       {labels.map(
         (label, index) =>
           index % (splitNumber + 1) === 0 && (
-            <Text key={index} style={[styles.label, { left: (columns[index] ?? 0) - LABEL_WIDTH / 2 }]}>
+            <Text key={index} style={[styles.label, { left: (columns[index] ?? 0) - LABEL_WIDTH / 2, color }]}>
               {label}
             </Text>
           ),
@@ -32,13 +34,12 @@ export function ChartAxes({ layout: { lines, columns }, labels, splitNumber }: P
 }
 
 const styles = StyleSheet.create({
-  figure: { ...Styles.size_10, position: 'absolute', left: 0, width: 38, textAlign: 'right', color: Colors.black_333 },
+  figure: { ...Styles.size_10, position: 'absolute', left: 0, width: 38, textAlign: 'right' },
   label: {
     ...Styles.size_10,
     position: 'absolute',
     bottom: 0,
     width: LABEL_WIDTH,
     textAlign: 'center',
-    color: Colors.black_333,
   },
 });

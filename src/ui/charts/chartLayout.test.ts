@@ -1,4 +1,4 @@
-import { axisFigures, layOutChart, smoothPath } from './chartLayout';
+import { axisFigures, layOutChart } from './chartLayout';
 
 test.each([
   [
@@ -25,5 +25,4 @@ test('a day that is not over has labels without values', () => {
     { x: 10, y: 100 },
     { x: 60, y: 0 },
   ]);
-  expect(smoothPath(points)).toBe('M10,100C35,100 35,0 60,0');
 });

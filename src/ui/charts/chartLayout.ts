@@ -43,15 +43,3 @@ export function axisFigures(values: readonly number[]) {
   const last = Math.max(Math.ceil(greatest / step), first + 1);
   return Array.from({ length: last - first + 1 }, (_, index) => (first + index) * step);
 }
-
-/** A smooth line through all points. Between two of them it is never higher or lower than both. */
-export function smoothPath(points: readonly Point[]) {
-  return points
-    .map(({ x, y }, index) => {
-      const before = points[index - 1];
-      if (!before) return `M${x},${y}`;
-      const middle = (before.x + x) / 2;
-      return `C${middle},${before.y} ${middle},${y} ${x},${y}`;
-    })
-    .join('');
-}
