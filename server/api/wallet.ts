@@ -56,7 +56,7 @@ export function wallet(world: World) {
       const { coinCount, withdrawAccountId } = await c.req.json();
       const { account } = person;
       if (!account || account.id !== withdrawAccountId) throw new Refusal(500, 'This is not your account');
-      if (!(coinCount >= LEAST[world.country])) throw new Refusal(500, 'This is less than the smallest withdrawal');
+      if (!Number.isInteger(coinCount) || coinCount < LEAST[world.country]) throw new Refusal(500, 'No such amount');
       checkLastWithdrawal(c);
       if (coinCount > person.ledger.balance('money')) throw new Refusal(621, 'The balance is too low');
       person.withdraw(coinCount, account.accountNumber);

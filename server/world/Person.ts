@@ -1,7 +1,7 @@
 import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
 import type { ReceiveApply, TiktokUser } from '@/products/records';
 import { IncomeRecordType as Income, type WithdrawAccount } from '@/wallet/records';
-import type { Purse, Transaction } from './Entry';
+import { PointSource, type Purse, type Transaction } from './Entry';
 import { Ledger, sum } from './Ledger';
 import type { MarketEntry } from './market';
 import { Order } from './Order';
@@ -188,9 +188,10 @@ export class Person {
 
   /** The buyer can no longer return it: the money is the creator's, and so are the points. */
   settle(order: Order, time = Date.now()) {
+    if (!order.isOpen) return;
     order.settledTime = time;
     const points = 10 * order.pieces * (this.world.country === 'ID' ? 100 : 1);
-    this.book('points', 1, points, { time, goods: order.entry.goods });
+    this.book('points', PointSource.sale, points, { time, goods: order.entry.goods });
   }
 
   withdraw(amount: number, accountNumber: string, time = Date.now()) {

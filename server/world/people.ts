@@ -61,7 +61,7 @@ export function makePeople(world: World) {
 const makeAgent = ({ country, hosts }: World): Person['agent'] => ({
   sysUserId: 900,
   sysUserUsername: country === 'ID' ? 'Dewi (Vantaro)' : 'Ploy (Vantaro)',
-  sysUserHead: `${hosts.files}/people/${country === 'ID' ? '07' : '20'}.svg`,
+  sysUserHead: `${hosts.files}/people/${country === 'ID' ? '07' : '30'}.svg`,
   sysUserWhatsapp: '8125559000',
   line: 'vantaro.care',
 });
