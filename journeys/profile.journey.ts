@@ -30,6 +30,15 @@ test('a creator sees what they own, and asks to leave their team', async ({ page
   await expect(sheet.getByText('Awaiting Confirmation')).toBeVisible();
 });
 
+test("a leader who can't be loaded can be asked for again", async ({ page, server }) => {
+  server.rules.push({ path: '/team/upper_user_info', status: 500 });
+  await openProfile(page);
+  await expect(page.getByText('Failed to load')).toBeVisible();
+  server.rules.length = 0;
+  await page.getByText('Try again').click();
+  await expect(page.getByText('View Details')).toBeVisible();
+});
+
 test('the profile turns dark when a creator gets the first member', async ({ page, server }) => {
   const tabs = page.getByRole('tablist').last();
   await openProfile(page);

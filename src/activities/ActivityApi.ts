@@ -6,7 +6,7 @@ type OfActivity = { activityId: number };
 export const ActivityApi = {
   /** The user's room of an activity; the newest one with `sort` 1. */
   api_room_list: (query: { sort: number }) =>
-    HttpHelper.get<{ list: { id: number }[] }>('/api/level/room_list', { page: 1, limit: 1, ...query }),
+    HttpHelper.get<{ list?: { id: number }[] } | null>('/api/level/room_list', { page: 1, limit: 1, ...query }),
 
   getActivityInfo: (query: OfActivity) => HttpHelper.get<RewardActivityInfo | null>('/api/activity/info', query),
 

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -6,8 +6,8 @@ import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { PictureCard } from '@/ui/display/PictureCard';
 
 /** Offers to enter an inviter's code. Show it while `showFillInviteCode()` holds. */
-export const FillInviteCode = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <PictureCard picture={getImageRes('inviteBg')} style={[styles.banner, style]}>
+export const FillInviteCode = () => (
+  <PictureCard picture={getImageRes('inviteBg')} style={styles.banner}>
     <UIButtonWithImage
       source={getImageRes('inviteBtn')}
       label={I18n.t('my.enterCode')}
@@ -20,7 +20,7 @@ export const FillInviteCode = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 
 // The button grows with the picture: the words there leave just enough room for it.
 const styles = StyleSheet.create({
-  banner: { aspectRatio: 343 / 72, marginHorizontal: 12, justifyContent: 'center' },
+  banner: { aspectRatio: 343 / 72, justifyContent: 'center' },
   button: { alignSelf: 'flex-end', width: '33%', paddingVertical: 10, paddingHorizontal: '4.5%' },
   buttonPicture: { width: '100%', height: 'auto', aspectRatio: 82 / 26 },
 });

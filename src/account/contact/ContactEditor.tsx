@@ -11,6 +11,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
+import { FormScroll } from '@/ui/forms/FormScroll';
 import { InputView } from '@/ui/forms/InputView';
 import { NavBar } from '@/ui/NavBar';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -48,17 +49,19 @@ export class ContactEditor extends Component<Props, { value: string }> {
     return (
       <View style={styles.page}>
         <NavBar title={title} renderRight={this.stored !== '' && this._renderSave(valid)} />
-        <InputView
-          text={caption}
-          placeholder={placeholder}
-          keyboardType={keyboardType}
-          maxLength={20}
-          renderLeft={renderLeft}
-          value={value}
-          onChangeText={(value) => this.setState({ value })}
-        />
-        {mistake && value !== '' && !valid && <Mistake text={mistake} />}
-        {this.stored === '' && <ActiveButton title={I18n.t('save')} enabled={valid} action={this._save} />}
+        <FormScroll>
+          <InputView
+            text={caption}
+            placeholder={placeholder}
+            keyboardType={keyboardType}
+            maxLength={20}
+            renderLeft={renderLeft}
+            value={value}
+            onChangeText={(value) => this.setState({ value })}
+          />
+          {mistake && value !== '' && !valid && <Mistake text={mistake} />}
+          {this.stored === '' && <ActiveButton title={I18n.t('save')} enabled={valid} action={this._save} />}
+        </FormScroll>
       </View>
     );
   }

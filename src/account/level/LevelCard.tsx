@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { UserInfo } from '@/app/session/UserInfo';
-import { LEVEL_MAX, levelBean, levelProgress } from '@/app/tools/levels';
+import { LEVEL_MAX, levelProgress, missingBeans } from '@/app/tools/levels';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { PictureCard } from '@/ui/display/PictureCard';
@@ -24,7 +24,7 @@ export function LevelCard({ user: { head, grade = 1, bean = 0 } }: { user: Parti
       </View>
       {grade < LEVEL_MAX && (
         <Text style={[styles.text, styles.right]}>
-          {levelBean(grade) - bean} {I18n.t('my.expLevel')} {grade + 1}
+          {missingBeans(bean, grade)} {I18n.t('my.expLevel')} {grade + 1}
         </Text>
       )}
     </PictureCard>

@@ -3,6 +3,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { asRecord } from '@/app/navigation/params';
 import type { OpenPage, Routes } from '@/app/navigation/Routes';
 import { LoginHelper, type LoginResult } from '@/app/session/LoginHelper';
+import { getISInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
@@ -21,6 +22,7 @@ export async function signIn(
     const result = await request;
     if (!NavigationService.isOpen(page)) return;
     await LoginHelper.afterLogin(result);
+    getISInfo(); // the profile depends on it
     goOn();
   } catch (failure) {
     if (NavigationService.isOpen(page)) Toast.info(explain(failure as RequestFailure));

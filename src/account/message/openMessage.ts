@@ -19,7 +19,7 @@ export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, 
 async function openNewestRoom(page: Page) {
   const rooms = await LoadingToast.during(ActivityApi.api_room_list({ sort: 1 }).catch(() => undefined));
   if (!page.isFocused()) return;
-  const roomId = rooms?.list[0]?.id;
+  const roomId = rooms?.list?.[0]?.id;
   if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
   else NavigationService.navigate('MissionHallPage');
 }

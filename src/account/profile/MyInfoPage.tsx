@@ -7,7 +7,7 @@ import { AppModel } from '@/app/AppModel';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
-import { themeIsBlack } from '@/app/session/role';
+import { sharesWithMarbel, themeIsBlack } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/ui/Colors';
@@ -24,7 +24,6 @@ import { UserInfoView } from './header/UserInfoView';
 import { Menu } from './Menu';
 import { News } from './News';
 import { ProfileParts } from './ProfileParts';
-import { shownRole } from './shownRole';
 import { TopBar } from './TopBar';
 import { TeamCard } from './team/TeamCard';
 
@@ -83,7 +82,6 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
   _renderContent(isDark: boolean) {
     const { parts } = this.state;
     const { navigation } = this.props;
-    const hasOwnProducts = ['Marbel', 'Tollan Pro'].includes(shownRole());
     return (
       <>
         {isDark && <View style={styles.sky} />}
@@ -93,7 +91,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
           <UserInfoView />
           {isDark ? <TeamCard parts={parts} page={navigation} /> : <LeaderCard parts={parts} page={navigation} />}
           {!AppModel.reviewing && <Balances />}
-          {isDark && hasOwnProducts && <MarbelBanner />}
+          {isDark && (UserModel.userInfo.bossStatus || sharesWithMarbel()) && <MarbelBanner />}
           <Offers />
           <Menu />
           <VersionText style={styles.version} />

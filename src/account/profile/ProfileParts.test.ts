@@ -28,3 +28,15 @@ test('a late answer about the former team changes nothing', async () => {
   await answersToArrive();
   expect(parts.leader?.userId).toBe(8);
 });
+
+test('answers without anything in them end the loading, and change nothing', async () => {
+  await UserModel.saveToken('token');
+  await UserModel.saveUserInfo({ userId: 1, lowerCount: 2 });
+  jest.restoreAllMocks();
+  global.fetch = jest.fn(async () => new Response('{"code":0,"data":null}'));
+
+  const parts = new ProfileParts();
+  parts.unreadCount = 3;
+  await parts.load({ isFocused: () => true });
+  expect(parts.unreadCount).toBe(3);
+});

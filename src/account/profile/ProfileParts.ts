@@ -3,6 +3,7 @@ import { noticeLevelUp, showLevelUp } from '@/account/level/levelUp';
 import { MessageApi } from '@/app/messages/MessageApi';
 import { unreadLines } from '@/app/messages/unreadLines';
 import type { Page } from '@/app/navigation/Routes';
+import { onlyLatest } from '@/app/requests/onlyLatest';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, teamRole } from '@/app/session/role';
 import type { UserInfo } from '@/app/session/UserInfo';
@@ -15,6 +16,8 @@ import type { TickerLine } from '@/ui/display/TickerView';
 export class ProfileParts {
   /** The user's team leader; null when there is none. */
   leader?: UpperUserInfo | null = undefined;
+  /** Whether nothing is known of the leader, and no answer is on its way. */
+  lacksLeader = false;
   /** The first members of the user's team. */
   members?: TeamPage<LowerUserInfo> = undefined;
   unreadCount = 0;
@@ -51,39 +54,44 @@ export class ProfileParts {
   }
 
   loadLeader() {
-    const { upperUserId = 0 } = UserModel.userInfo;
-    const request = hasLeader() ? TeamApi.api_team_upper_user_info({ upperUserId }) : Promise.resolve(null);
-    return showOfTeam(request, (leader) => {
-      this.leader = leader;
-    });
+    this.lacksLeader = false;
+    return show(
+      askForLeader(),
+      (leader) => {
+        this.leader = leader;
+      },
+      () => {
+        this.lacksLeader = this.leader === undefined;
+      },
+    );
   }
 
   private loadTeam() {
-    const members = showOfTeam(askForMembers(), (members) => {
+    const members = show(askForMembers(), (members) => {
       this.members = members;
     });
     return Promise.all([this.loadLeader(), members]);
   }
 }
 
-const show = <Data>(request: Promise<Data>, receive: (data: Data) => void) => request.then(action(receive), () => {});
-
-/** The user may have left the team, or joined one, before the server answers. */
-function showOfTeam<Data>(request: Promise<Data>, receive: (data: Data) => void) {
-  const place = placeInTeams(UserModel.userInfo);
-  return show(request, (data) => {
-    if (place === placeInTeams(UserModel.userInfo)) receive(data);
-  });
-}
+/** An answer that can't be read is a failure too. */
+const show = <Data>(request: Promise<Data>, receive: (data: Data) => void, fail = () => {}) =>
+  request.then(action(receive)).catch(action(fail));
 
 const placeInTeams = ({ upperUserId, lowerCount, partnerStatus, bossStatus }: Partial<UserInfo>) =>
   [upperUserId, lowerCount, partnerStatus, bossStatus].join();
 
-async function askForMembers(): Promise<TeamPage<LowerUserInfo>> {
+// The user may have left the team, or joined one, before the server answers: then it is asked again.
+const askForLeader = onlyLatest(async () => {
+  const { upperUserId = 0 } = UserModel.userInfo;
+  return hasLeader() ? TeamApi.api_team_upper_user_info({ upperUserId }) : null;
+});
+
+const askForMembers = onlyLatest(async (): Promise<TeamPage<LowerUserInfo>> => {
   const query = { page: 1, limit: 10, lowerType: 0, sort: 1, sortType: 2 };
   const role = teamRole();
   if (role === 'Dervan') return TeamApi.api_team_lower_user_list_partner(query);
   if (role === 'Marbel') return TeamApi.api_marbel_lower_user_list(query);
   if (UserModel.userInfo.lowerCount) return TeamApi.api_team_lower_user_list(query);
   return { list: [], totalPage: 0, totalCount: 0 };
-}
+});

@@ -19,7 +19,7 @@ export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current:
 /** Asks who the user's agent is. */
 export function getISInfo(callback?: (iSInfo: ISInfo) => void) {
   return forThisSession(UserApi.get_is_info(), (answer) => {
-    UserModel.setISInfo({ ...answer, success: true });
+    UserModel.setISInfo({ ...asRecord(answer), success: true });
     callback?.(UserModel.iSInfo);
   });
 }

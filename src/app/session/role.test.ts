@@ -1,4 +1,4 @@
-import { showFillInviteCode, type TeamRole, teamRole, themeIsBlack } from './role';
+import { sharesWithMarbel, showFillInviteCode, type TeamRole, teamRole, themeIsBlack } from './role';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
@@ -20,6 +20,15 @@ test.each<[Partial<UserInfo>, TeamRole]>([
   expect(themeIsBlack()).toBe(role !== 'Wenlo');
 });
 
+test.each<[Partial<UserInfo>, boolean]>([
+  [{ partnerStatus: true, bossLowerStatus: true, currentPct: 30 }, true],
+  [{ partnerStatus: true, bossLowerStatus: true, currentPct: 0 }, false],
+  [{ partnerStatus: true, currentPct: 30 }, false],
+])('whether a Marbel shares with %j', (record, shares) => {
+  signIn(record);
+  expect(sharesWithMarbel()).toBe(shares);
+});
+
 test.each<[string, Partial<UserInfo>, number | undefined, boolean]>([
   ['a newcomer', {}, undefined, true],
   ['a leader without a leader', { lowerCount: 5, upperUserId: 0 }, undefined, true],
@@ -30,6 +39,12 @@ test.each<[string, Partial<UserInfo>, number | undefined, boolean]>([
   signIn(record);
   UserModel.setISInfo({ sysUserId, success: true });
   expect(showFillInviteCode()).toBe(may);
+});
+
+test('nobody knows it of a newcomer before their agent is known', () => {
+  signIn({});
+  UserModel.setISInfo({ success: false });
+  expect(showFillInviteCode()).toBeUndefined();
 });
 
 test('someone who is not signed in sees the light profile and no code entry', async () => {

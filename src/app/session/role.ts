@@ -6,11 +6,17 @@ export type TeamRole = 'Dervan' | 'Marbel' | 'Tollan Pro' | 'Tollan' | 'Wenlo';
 
 /** The user's place in the teams, from the top down. Someone without a team is a Wenlo too. */
 export function teamRole(): TeamRole {
-  const { partnerStatus, bossStatus, bossLowerStatus, currentPct = 0, lowerCount = 0 } = UserModel.userInfo;
+  const { partnerStatus, bossStatus, lowerCount = 0 } = UserModel.userInfo;
   if (partnerStatus) return 'Dervan';
   if (bossStatus) return 'Marbel';
-  if (bossLowerStatus && currentPct > 0) return 'Tollan Pro';
+  if (sharesWithMarbel()) return 'Tollan Pro';
   return lowerCount > 0 ? 'Tollan' : 'Wenlo';
+}
+
+/** Whether a Marbel shares the commission on their own products with the user. A Dervan can have that, too. */
+export function sharesWithMarbel() {
+  const { bossLowerStatus, currentPct = 0 } = UserModel.userInfo;
+  return !!bossLowerStatus && currentPct > 0;
 }
 
 export const hasLeader = () => (UserModel.userInfo.upperUserId ?? 0) > 0;
@@ -22,8 +28,11 @@ export const isTopRole = () => ['Dervan', 'Marbel'].includes(teamRole());
 /** Whether the profile is dark, as it is for everyone who leads others. */
 export const themeIsBlack = () => UserModel.isLogin && teamRole() !== 'Wenlo';
 
-/** Whether the user may still enter an inviter's code. */
-export const showFillInviteCode = () => UserModel.isLogin && !isTopRole() && !hasLeader() && !hasAgent();
+/** Whether the user may still enter an inviter's code. Nobody knows before the server has said who their agent is. */
+export function showFillInviteCode() {
+  if (!UserModel.isLogin || isTopRole() || hasLeader()) return false;
+  return UserModel.iSInfo.success ? !hasAgent() : undefined;
+}
 
 /** Opens the user's team home. */
 export function goToTollanPage() {

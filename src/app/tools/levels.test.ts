@@ -1,5 +1,5 @@
 import { UserModel } from '@/app/session/UserModel';
-import { levelBean, levelProgress, showLevelBrokerage } from './levels';
+import { levelBean, levelProgress, missingBeans, showLevelBrokerage } from './levels';
 
 test.each([
   [1, 2999],
@@ -12,7 +12,8 @@ test.each([
 
 test('a level is never more than complete', () => {
   expect(levelProgress(1000, 1)).toBe('33.344448149383126%');
-  expect(levelProgress(5000, 1)).toBe('100%');
+  expect(levelProgress(3400, 1)).toBe('100%');
+  expect(missingBeans(3400, 1)).toBe(0);
 });
 
 test.each([

@@ -8,6 +8,9 @@ const beans: Record<string, number> = { 1: 2999, 2: 9999 };
 
 export const levelBean = (grade: number | string | undefined) => beans[grade ?? ''] ?? 10000;
 
+/** How many beans the next level still takes. It comes only overnight, when there may be more than enough. */
+export const missingBeans = (bean: number, grade: number | string | undefined) => Math.max(0, levelBean(grade) - bean);
+
 /** How far a level is complete, as the width of a bar: "33.3%". */
 export const levelProgress = (bean = 0, grade: number | string | undefined) =>
   `${Math.min(100, (100 * bean) / levelBean(grade))}%`;

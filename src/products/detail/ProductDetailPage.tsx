@@ -173,7 +173,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   _loadSimilar = async (query: PageQuery) => {
     const result = await ProductApi.api_goods_same_type_list({ ...query, ...this.query });
     await this.isShown;
-    if (result.list.length > 0) this.setState({ hasSimilar: true });
+    if (result?.list?.length) this.setState({ hasSimilar: true });
     return result;
   };
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { sharesWithMarbel } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
@@ -17,13 +18,12 @@ type CardsProps = { product: GoodsInfo; brokerageRate?: BrokerageRate | null };
 
 /** The commission on this product that only a Marbel, or a member of a Marbel's team, gets. Some are both. */
 export const RoleCommissionCards = observer(function RoleCommissionCards({ product, brokerageRate }: CardsProps) {
-  const { bossStatus, bossLowerStatus, currentPct = 0 } = UserModel.userInfo;
   const commission = { ...roleCommission(product, brokerageRate?.brokerageRatePct), endTime: brokerageRate?.endTime };
   if (commission.rate <= 0) return null;
   return (
     <>
-      {bossStatus && <RoleCommissionCard isBoss {...commission} />}
-      {bossLowerStatus && currentPct > 0 && <RoleCommissionCard {...commission} />}
+      {UserModel.userInfo.bossStatus && <RoleCommissionCard isBoss {...commission} />}
+      {sharesWithMarbel() && <RoleCommissionCard {...commission} />}
     </>
   );
 });

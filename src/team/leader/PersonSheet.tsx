@@ -23,7 +23,7 @@ export const PersonSheet = ({ title, text, person, children, foot }: Props) => (
     <View style={styles.person}>
       <Avatar head={person.userHead} size={62} />
       <Text style={styles.name}>{person.userName}</Text>
-      <Text style={styles.tiktok}>@{person.tiktokUserName}</Text>
+      {!!person.tiktokUserName && <Text style={styles.tiktok}>@{person.tiktokUserName}</Text>}
     </View>
     {children}
   </Sheet>

@@ -1,16 +1,13 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BButton } from '@/ui/buttons/BButton';
-import { PageFoot } from '@/ui/PageFoot';
 
-type Props = { title: string; enabled: boolean; action: () => void; style?: StyleProp<ViewStyle> };
+type Props = { title: string; enabled: boolean; action: () => void };
 
-/** The button at the foot of a form, grey until the form is complete. */
-export const ActiveButton = ({ title, enabled, action, style }: Props) => (
-  <PageFoot style={[styles.foot, style]}>
-    <BButton title={title} disabled={!enabled} onPress={action} />
-  </PageFoot>
+/** The button below the last input of a form, where the keyboard leaves it free. Grey until the form is complete. */
+export const ActiveButton = ({ title, enabled, action }: Props) => (
+  <BButton title={title} disabled={!enabled} onPress={action} style={styles.button} />
 );
 
 const styles = StyleSheet.create({
-  foot: { flexGrow: 1, justifyContent: 'flex-end' },
+  button: { marginTop: 40, marginHorizontal: 16 },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { showFillInviteCode } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { usesLine } from '@/app/share/contact';
@@ -16,10 +16,10 @@ export const Offers = observer(function Offers() {
   if (!isLogin) return null;
   const contact = usesLine() ? userInfo.line : userInfo.whatsApp;
   const mayEnterCode = showFillInviteCode();
-  const offers = [...(isEmptyStr(contact) ? [ContactOffer] : []), ...(mayEnterCode ? [] : [InviteOffer])];
+  const offers = [...(isEmptyStr(contact) ? [ContactOffer] : []), ...(mayEnterCode === false ? [InviteOffer] : [])];
   return (
     <>
-      {mayEnterCode && <FillInviteCode />}
+      {mayEnterCode !== false && <View style={[styles.offers, styles.code]}>{mayEnterCode && <FillInviteCode />}</View>}
       {offers.length > 0 && (
         <Carousel
           key={offers.length}
@@ -36,4 +36,5 @@ export const Offers = observer(function Offers() {
 
 const styles = StyleSheet.create({
   offers: { aspectRatio: 343 / 82, marginHorizontal: 12 },
+  code: { justifyContent: 'center' },
 });

@@ -5,7 +5,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { PillButton } from './PillButton';
 
-type Props = { title: string; text: string; button: string; onPress: () => void };
+type Props = { title: string; text?: string; button: string; onPress: () => void };
 
 /** Stands where a member or a leader is missing, with the way to one. */
 export function Invitation({ title, text, button, onPress }: Props) {
@@ -14,7 +14,7 @@ export function Invitation({ title, text, button, onPress }: Props) {
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text style={[styles.title, { color: look.text }]}>{title}</Text>
-        <Text style={[styles.text, { color: look.faintText }]}>{text}</Text>
+        {text && <Text style={[styles.text, { color: look.faintText }]}>{text}</Text>}
       </View>
       <PillButton title={button} onPress={onPress} />
     </View>

@@ -8,13 +8,22 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ProfileParts } from '../ProfileParts';
+import { Invitation } from './Invitation';
 import { PillButton } from './PillButton';
 
 type Props = { parts: ProfileParts; page: Page };
 
 /** The leader of the team that the user belongs to. */
 export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {
-  const { leader } = parts;
+  const { leader, lacksLeader } = parts;
+  if (lacksLeader)
+    return (
+      <Invitation
+        title={I18n.t('component.loadFailed')}
+        button={I18n.t('component.tryAgain')}
+        onPress={parts.loadLeader}
+      />
+    );
   return (
     <PersonRow
       head={leader?.userHead}
