@@ -96,5 +96,5 @@ export class ContactEditor extends Component<Props, { value: string }> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  save: { padding: 12 },
+  save: { height: 44, paddingHorizontal: 12 },
 });

@@ -3,6 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 type Props = { checked: boolean; onPress: () => void };
@@ -20,12 +21,12 @@ export function Agreement({ checked, onPress }: Props) {
       >
         <Image source={checked ? require('@/res/my/cirlce_red.png') : require('@/res/my/cirlce_default.png')} />
       </UIButton>
-      <Text style={styles.text}>
-        {I18n.t('my.readAndAgree')}{' '}
-        <Text style={styles.link} onPress={() => NavigationService.navigate('LogoutRulePage')}>
-          {I18n.t('my.deleteNotify')}
-        </Text>
-      </Text>
+      <View style={styles.texts}>
+        <Text>{I18n.t('my.readAndAgree')}</Text>
+        <UIButton style={styles.notice} onPress={() => NavigationService.navigate('LogoutRulePage')}>
+          <Text style={styles.link}>{I18n.t('my.deleteNotify')}</Text>
+        </UIButton>
+      </View>
     </View>
   );
 }
@@ -33,6 +34,7 @@ export function Agreement({ checked, onPress }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 20 },
   box: { margin: -12, padding: 12 },
-  text: { flex: 1, marginLeft: 8, lineHeight: 20 },
+  texts: { ...Styles.row, flex: 1, flexWrap: 'wrap', columnGap: 4, marginLeft: 8 },
+  notice: { marginVertical: -12, paddingVertical: 12 },
   link: { color: Colors.red_FA0C43 },
 });

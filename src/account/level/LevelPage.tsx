@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   title: { ...Styles.size_16, marginTop: 12, fontWeight: '500' },
   explanation: { alignItems: 'center', gap: 4, padding: 16, borderRadius: 8, backgroundColor: Colors.gray_F7F7F7 },
   rule: { lineHeight: 20, textAlign: 'center' },
-  more: { ...Styles.row, gap: 2, padding: 8 },
+  more: { ...Styles.row, gap: 2, marginTop: -8, marginBottom: -14, padding: 14 },
   moreText: { ...Styles.size_12, color: Colors.gray_808080 },
 });

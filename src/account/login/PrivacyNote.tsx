@@ -12,10 +12,10 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** What whoever signs in agrees to. */
+/** What whoever signs in agrees to. All of it opens the policy: the link alone is too small for a finger. */
 export function PrivacyNote({ agree, privacy, rest, style }: Props) {
   return (
-    <Text style={[styles.note, style]}>
+    <Text style={[styles.note, style]} onPress={openPrivacyPolicy}>
       {agree}{' '}
       <Text accessibilityRole="link" style={styles.link} onPress={openPrivacyPolicy}>
         {privacy}

@@ -11,7 +11,7 @@ export function News({ lines }: { lines: readonly TickerLine[] }) {
     <View style={styles.place}>
       <TickerView
         lines={lines}
-        height={HEIGHT}
+        height={44}
         color={isDark ? Colors.white : Colors.red_FA0C43}
         style={[styles.strip, { backgroundColor: isDark ? 'rgba(255, 255, 255, 0.12)' : '#FFE9ED' }]}
       />
@@ -23,5 +23,5 @@ const HEIGHT = 32;
 
 const styles = StyleSheet.create({
   place: { height: HEIGHT, marginHorizontal: 12 },
-  strip: { paddingHorizontal: 12, borderRadius: HEIGHT / 2 },
+  strip: { height: HEIGHT, paddingHorizontal: 12, borderRadius: HEIGHT / 2 },
 });

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   value: { fontWeight: '600', color: '#E51716' },
   gain: { color: '#4F7F00' },
   faint: { ...Styles.size_12, color: Colors.gray_999 },
-  arrow: { margin: -12, padding: 12 },
+  arrow: { margin: -14, padding: 14 },
 });

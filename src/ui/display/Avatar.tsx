@@ -8,7 +8,7 @@ export function Avatar({ head, size = 52, style }: Props) {
   return (
     <Picture
       url={head}
-      askWidth={100}
+      askWidth={size > 50 ? 200 : 100} // so few widths that lists and pages share the picture
       placeholder={require('@/res/my/my_header.png')}
       style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
     />

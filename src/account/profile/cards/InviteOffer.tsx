@@ -35,7 +35,7 @@ export function InviteOffer() {
             />
           </View>
         </View>
-        <UIButton onPress={() => NavigationService.navigate('InvitePage', { showNav: true })}>
+        <UIButton style={styles.button} onPress={() => NavigationService.navigate('InvitePage', { showNav: true })}>
           <ImageBackground source={require('@/res/my/invite.png')} style={styles.invite}>
             <Text style={styles.inviteText} numberOfLines={1}>
               {I18n.t('invite.inviteNow')}
@@ -48,11 +48,12 @@ export function InviteOffer() {
 }
 
 const styles = StyleSheet.create({
-  texts: { flex: 1 },
+  texts: { flex: 1, gap: 4 },
   title: { ...Styles.size_14, fontWeight: '500', color: Colors.white },
   code: { ...Styles.size_12, color: Colors.white },
   bold: { fontWeight: '700' },
-  copy: { padding: 8 },
+  copy: { marginVertical: -15, marginLeft: -7, padding: 15 },
+  button: { marginVertical: -10, paddingVertical: 10 },
   invite: { ...Styles.center, width: 122, height: 24 },
   inviteText: { ...Styles.size_12, fontWeight: '500', color: '#B4002B' },
 });

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { ISInfo } from '@/app/session/UserInfo';
 import { AgentSheet } from '@/team/AgentSheet';
@@ -15,14 +15,17 @@ import { Text } from '@/ui/Text';
 export function AgentChip({ agent }: { agent: ISInfo }) {
   const { isDark, text } = useContext(Look);
   return (
-    <UIButton style={[styles.chip, isDark && styles.dark]} onPress={() => Modal.show(<AgentSheet agent={agent} />)}>
-      <Avatar head={agent.sysUserHead} size={26} />
-      <Text style={[styles.text, { color: text }]}>{I18n.t('my.isAgent')}</Text>
+    <UIButton style={styles.button} onPress={() => Modal.show(<AgentSheet agent={agent} />)}>
+      <View style={[styles.chip, isDark && styles.dark]}>
+        <Avatar head={agent.sysUserHead} size={26} />
+        <Text style={[styles.text, { color: text }]}>{I18n.t('my.isAgent')}</Text>
+      </View>
     </UIButton>
   );
 }
 
 const styles = StyleSheet.create({
+  button: { marginVertical: -6, paddingVertical: 6 },
   chip: {
     ...Styles.row,
     gap: 4,

@@ -25,17 +25,18 @@ export function Tags({ tags }: { tags: readonly string[] }) {
       {others.length > 0 && (
         <View>
           <UIButton
-            style={chip}
+            style={styles.button}
             aria-expanded={open}
             accessibilityLabel={I18n.t(open ? 'spoken.showLess' : 'spoken.showMore')}
-            hitSlop={8}
             onPress={() => setOpen(!open)}
           >
-            {open ? (
-              <Image source={isDark ? require('@/res/my/black/close_d.png') : require('@/res/my/black_close.png')} />
-            ) : (
-              <Text style={text}>+{others.length}</Text>
-            )}
+            <View style={chip}>
+              {open ? (
+                <Image source={isDark ? require('@/res/my/black/close_d.png') : require('@/res/my/black_close.png')} />
+              ) : (
+                <Text style={text}>+{others.length}</Text>
+              )}
+            </View>
           </UIButton>
           {open && (
             <ImageBackground
@@ -63,6 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#EEF1F8',
   },
+  button: { margin: -10, padding: 10 },
   darkChip: { backgroundColor: 'rgba(255, 255, 255, 0.08)' },
   text: { ...Styles.size_12, color: '#555D79' },
   darkText: { color: Colors.white },

@@ -30,13 +30,11 @@ function TiktokName({ name }: { name?: string }) {
 function BindButton() {
   const { isDark } = useContext(Look);
   return (
-    <UIButton
-      style={[styles.button, isDark && styles.darkButton]}
-      hitSlop={12}
-      onPress={() => openOwnPage('BindTiktokNamePage')}
-    >
-      <Text style={[styles.buttonText, isDark && styles.darkText]}>{I18n.t('my.attachTiktok')}</Text>
-      <Image source={isDark ? require('@/res/my/black/arrow_r.png') : require('@/res/my/tiktok_arrow.png')} />
+    <UIButton style={styles.button} onPress={() => openOwnPage('BindTiktokNamePage')}>
+      <View style={[styles.chip, isDark && styles.darkChip]}>
+        <Text style={[styles.chipText, isDark && styles.darkText]}>{I18n.t('my.attachTiktok')}</Text>
+        <Image source={isDark ? require('@/res/my/black/arrow_r.png') : require('@/res/my/tiktok_arrow.png')} />
+      </View>
     </UIButton>
   );
 }
@@ -44,7 +42,8 @@ function BindButton() {
 const styles = StyleSheet.create({
   line: { ...Styles.row, flexWrap: 'wrap', gap: 6 },
   name: Styles.size_12,
-  button: {
+  button: { marginVertical: -13, paddingVertical: 13 },
+  chip: {
     ...Styles.row,
     gap: 2,
     height: 18,
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     borderColor: Colors.red_FA0C43,
   },
-  darkButton: { borderColor: '#D8D8D8' },
-  buttonText: { ...Styles.size_10, color: Colors.red_FA0C43 },
+  darkChip: { borderColor: '#D8D8D8' },
+  chipText: { ...Styles.size_10, color: Colors.red_FA0C43 },
   darkText: { color: Colors.white },
 });

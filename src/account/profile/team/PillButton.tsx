@@ -1,9 +1,10 @@
 import { useContext } from 'react';
-import { StyleSheet } from 'react-native';
-import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { StyleSheet, View } from 'react-native';
+import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
 
 type Props = { title: string; outlined?: boolean; onPress: () => void };
 
@@ -12,17 +13,24 @@ export function PillButton({ title, outlined, onPress }: Props) {
   const { isDark } = useContext(Look);
   const color = isDark ? Colors.white : Colors.red_FA0C43;
   return (
-    <UIButtonWithSingleText
-      text={title}
-      btnStyle={[styles.button, outlined ? { borderColor: color } : styles.filled]}
-      textStyle={[styles.title, outlined && { color }]}
-      onPress={onPress}
-    />
+    <UIButton style={styles.button} onPress={onPress}>
+      <View style={[styles.pill, outlined ? { borderColor: color } : styles.filled]}>
+        <Text style={[styles.title, outlined && { color }]}>{title}</Text>
+      </View>
+    </UIButton>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 30, paddingVertical: 4, paddingHorizontal: 12, borderWidth: 1, borderRadius: 15 },
+  button: { marginVertical: -7, paddingVertical: 7 },
+  pill: {
+    ...Styles.center,
+    minHeight: 30,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 15,
+  },
   filled: { borderColor: Colors.red_FA0C43, backgroundColor: Colors.red_FA0C43 },
   title: { ...Styles.size_12, textAlign: 'center', color: Colors.white },
 });
