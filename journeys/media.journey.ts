@@ -25,3 +25,17 @@ test('a video that is gone says so, and can be tried again', async ({ page, serv
   await page.getByText('Try again').click();
   await expect(page.getByText('00:08')).toBeVisible();
 });
+
+test.describe('popular products', () => {
+  test.use({ startLink: '/?pageName=ProductPage&defaultIndex=2' });
+
+  test('a product plays its videos only while it is seen', async ({ page }) => {
+    const video = page.locator('video');
+    await expect(video).toHaveCount(1);
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 900);
+    await expect(video).toHaveCount(0);
+    await page.mouse.wheel(0, -900);
+    await expect(video).toHaveCount(1);
+  });
+});

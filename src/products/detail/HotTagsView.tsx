@@ -2,8 +2,8 @@ import { Component } from 'react';
 import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { copy } from '@/app/share/copy';
+import { Chip } from '@/ui/buttons/Chip';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { HotTag } from '../records';
@@ -23,10 +23,8 @@ export class HotTagsView extends Component<{ data: HotTag[] }> {
       <SectionCard title={I18n.t('goods.hashTag')} renderRight={this._renderCopyAll(tags)}>
         <View style={!isOpen && styles.closed}>
           <View style={styles.tags} onLayout={this._measure}>
-            {tags.map((tag) => (
-              <UIButton key={tag} style={styles.tag} onPress={() => copy(tag)}>
-                <Text style={styles.text}>{tag}</Text>
-              </UIButton>
+            {tags.map((tag, index) => (
+              <Chip key={index} text={tag} onPress={() => copy(tag)} />
             ))}
           </View>
         </View>
@@ -63,15 +61,7 @@ export class HotTagsView extends Component<{ data: HotTag[] }> {
 const styles = StyleSheet.create({
   copy: { ...Styles.row, gap: 4, paddingVertical: 8 },
   closed: { maxHeight: CLOSED_HEIGHT, overflow: 'hidden' },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 0, gap: 5 },
-  tag: {
-    ...Styles.center,
-    height: 22,
-    paddingHorizontal: 5,
-    borderWidth: 1,
-    borderRadius: 2,
-    borderColor: Colors.gray_E5E5E5,
-  },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 0, gap: 8 },
   text: { ...Styles.size_12 },
   more: { alignItems: 'center', justifyContent: 'flex-end', height: 30 },
   over: { height: 65, marginTop: -50 },

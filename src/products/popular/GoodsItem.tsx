@@ -6,6 +6,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
 import { Picture } from '@/ui/display/Picture';
+import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { openProduct } from '../card/openProduct';
@@ -57,7 +58,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.black_000,
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  /** Dark behind the texts, and clear between them. */
+  veil: {
+    ...StyleSheet.absoluteFill,
+    ...gradient(
+      'linear-gradient(rgba(0, 0, 0, 0.6), rgba(0, 0, 0, 0.05) 30%, rgba(0, 0, 0, 0.05) 50%, rgba(0, 0, 0, 0.7))',
+    ),
+  },
   heading: { ...Styles.row, gap: 8, padding: 12 },
   picture: { width: 38, height: 38, borderRadius: 4 },
   name: { ...Styles.size_12, flex: 1, color: Colors.white },

@@ -35,6 +35,7 @@ export class PopularPage extends Component<PageProps<'ProductPage'>> {
             header={<PopularProductView ref={this.carousel} defaultIndex={defaultIndex} />}
             caption={<Caption />}
             onRefresh={() => this.carousel.current?.onRefresh()}
+            onScroll={({ nativeEvent }) => this.carousel.current?.onPageScroll(nativeEvent.contentOffset.y)}
             placeholder={<ProductPlaceholders />}
             renderItem={renderProductCard}
             numColumns={2}

@@ -21,7 +21,7 @@ const CARD = 2 / 3;
 @observer
 export class PopularProductView extends Component<{ defaultIndex?: number }> {
   /** `width` is that of the page, once it is known. */
-  state = { current: Math.max(0, Math.round(this.props.defaultIndex ?? 0)), width: 0 };
+  state = { current: Math.max(0, Math.round(this.props.defaultIndex ?? 0)), width: 0, height: 0, isInView: true };
   private products = new Remembered('everybody', 'popular_products', loadProducts);
   private scrolled = new Animated.Value(0);
   private strip = createRef<{ scrollTo: (place: { x: number; animated: boolean }) => void }>();
@@ -41,7 +41,7 @@ export class PopularProductView extends Component<{ defaultIndex?: number }> {
   }
 
   _renderCards(entries: RecommendGoods[]) {
-    const { current, width } = this.state;
+    const { current, width, isInView } = this.state;
     return (
       <Animated.ScrollView
         ref={this.strip as never}
@@ -61,7 +61,7 @@ export class PopularProductView extends Component<{ defaultIndex?: number }> {
             style={[styles.place, { width: this.step, transform: [{ scale: this._scaleOf(index) }] }]}
           >
             <View style={{ flex: 1, width: width * CARD }}>
-              <GoodsItem data={entry} playing={index === current} />
+              <GoodsItem data={entry} playing={isInView && index === current} />
             </View>
           </Animated.View>
         ))}
@@ -74,7 +74,16 @@ export class PopularProductView extends Component<{ defaultIndex?: number }> {
     return this.state.width * CARD * 0.9 + 8;
   }
 
-  _measure = ({ nativeEvent }: LayoutChangeEvent) => this.setState({ width: nativeEvent.layout.width });
+  _measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    this.setState({ width, height });
+  };
+
+  /** Hears how far the page is scrolled: nothing plays on above its upper edge. */
+  onPageScroll = (offset: number) => {
+    const isInView = offset < this.state.height;
+    if (isInView !== this.state.isInView) this.setState({ isInView });
+  };
 
   /** Never rejects: without an answer the old ones stay. */
   onRefresh = () => this.products.load().catch(() => undefined);

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -13,23 +13,25 @@ export function SkuValue({ skuImg, valueName, selected, disabled, onPress }: Pro
     <UIButton
       accessibilityRole="radio"
       aria-checked={selected}
-      style={[styles.value, skuImg && styles.withPicture, selected && styles.selected]}
+      style={styles.button}
       disabled={disabled}
       waitTime={0}
       onPress={onPress}
     >
-      {skuImg && <Picture url={skuImg} askWidth={100} style={styles.picture} />}
-      <Text style={[styles.text, selected && styles.selectedText, disabled && styles.disabledText]}>{valueName}</Text>
+      <View style={[styles.face, skuImg && styles.withPicture, selected && styles.selected]}>
+        {skuImg && <Picture url={skuImg} askWidth={100} style={styles.picture} />}
+        <Text style={[styles.text, selected && styles.selectedText, disabled && styles.disabledText]}>{valueName}</Text>
+      </View>
     </UIButton>
   );
 }
 
 const styles = StyleSheet.create({
-  value: {
+  button: { maxWidth: '100%', marginVertical: -5, paddingVertical: 5 },
+  face: {
     ...Styles.row,
     gap: 8,
-    minHeight: 32,
-    maxWidth: '100%',
+    minHeight: 34,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 16,

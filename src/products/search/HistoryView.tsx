@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { UIButton } from '@/ui/buttons/UIButton';
+import { Chip } from '@/ui/buttons/Chip';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { Search } from './searchHistory';
@@ -25,11 +24,7 @@ export function HistoryView({ searches, onPress, onClear }: Props) {
       </View>
       <View style={styles.chips}>
         {searches.map(({ name }) => (
-          <UIButton key={name} style={styles.chip} onPress={() => onPress(name)}>
-            <Text style={styles.name} numberOfLines={1}>
-              {name}
-            </Text>
-          </UIButton>
+          <Chip key={name} text={name} onPress={() => onPress(name)} />
         ))}
       </View>
     </>
@@ -41,12 +36,4 @@ const styles = StyleSheet.create({
   title: { ...Styles.size_16, fontWeight: '600' },
   delete: { paddingVertical: 12, paddingHorizontal: 16 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
-  chip: {
-    maxWidth: 325,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: Colors.gray_F6F5FA,
-  },
-  name: { ...Styles.size_12, color: Colors.gray_666 },
 });

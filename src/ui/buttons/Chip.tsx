@@ -6,7 +6,8 @@ import { UIButton } from './UIButton';
 
 type Props = {
   text: string;
-  chosen: boolean;
+  /** Missing where nothing is chosen, but done at once. */
+  chosen?: boolean;
   onPress: () => void;
   /** A small picture behind the text. */
   mark?: ImageProps['source'];
@@ -14,7 +15,7 @@ type Props = {
   radio?: boolean;
 };
 
-/** A small choice in a row of them. It is red when chosen, and can be pressed 44 points high. */
+/** A small button in a row of them. It is red when chosen, and can be pressed 44 points high. */
 export const Chip = ({ text, chosen, onPress, mark, radio }: Props) => (
   <UIButton
     accessibilityRole={radio ? 'radio' : 'button'}
@@ -23,14 +24,16 @@ export const Chip = ({ text, chosen, onPress, mark, radio }: Props) => (
     onPress={onPress}
   >
     <View style={[styles.face, chosen && styles.chosen]}>
-      <Text style={[styles.text, chosen && styles.chosenText]}>{text}</Text>
+      <Text style={[styles.text, chosen && styles.chosenText]} numberOfLines={1}>
+        {text}
+      </Text>
       {mark && <Image source={mark} tintColor={chosen ? Colors.red_FA0C43 : undefined} />}
     </View>
   </UIButton>
 );
 
 const styles = StyleSheet.create({
-  button: { marginVertical: -7, paddingVertical: 7 },
+  button: { maxWidth: '100%', marginVertical: -7, paddingVertical: 7 },
   face: {
     ...Styles.row,
     gap: 4,
@@ -43,6 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray_F6F5FA,
   },
   chosen: { borderColor: Colors.red_FA0C43, backgroundColor: Colors.white },
-  text: Styles.size_12,
+  text: { ...Styles.size_12, flexShrink: 1 },
   chosenText: { color: Colors.red_FA0C43 },
 });
