@@ -113,4 +113,13 @@ withParcel.describe(() => {
     await page.getByRole('tab', { name: 'Done' }).click();
     await expect(page.getByRole('button', { name: /Alat Pel Putar/ })).toBeVisible();
   });
+
+  withParcel('confirms it on the page of the request, and the list knows it', async ({ page }) => {
+    await page.getByRole('button', { name: /Alat Pel Putar/ }).click();
+    await page.getByRole('button', { name: 'Add', exact: true }).last().click();
+    await page.getByRole('button', { name: 'Received' }).click();
+    await expect(page.getByText('Done').last()).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await expect(page.getByText("Oops... it's empty.").filter({ visible: true })).toBeVisible();
+  });
 });

@@ -17,7 +17,8 @@ export type ProductRoutes = {
   /** Cards open it by `openProduct`. */
   GoodDetail: { id: number; crawlId?: string };
   ApplyList: { index?: number } | undefined;
-  ApplyListDetail: { data: ReceiveApply; id?: number };
+  /** `callback` runs when the user has confirmed that the sample has come. */
+  ApplyListDetail: { data: ReceiveApply; id?: number; callback?: () => void };
   ProductPage: { defaultIndex?: number } | undefined;
   SampelGratis: undefined;
   ShareProductGuide: undefined;

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asRecord } from '@/app/navigation/params';
+import { asFunction, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
@@ -40,18 +40,20 @@ export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { a
         </PageScroll>
         {isOnItsWay(apply) && (
           <PageFoot style={styles.bar}>
-            <ParcelButtons apply={apply} style={styles.button} onConfirmed={this._showReceived} />
+            <ParcelButtons apply={apply} onConfirmed={this._showReceived} />
           </PageFoot>
         )}
       </>
     );
   }
 
-  _showReceived = () => this.setState(({ apply }) => ({ apply: apply && { ...apply, receiveStatus: true } }));
+  _showReceived = () => {
+    this.setState(({ apply }) => ({ apply: apply && { ...apply, receiveStatus: true } }));
+    asFunction(this.props.route.params?.callback)?.();
+  };
 }
 
 const styles = StyleSheet.create({
   blocks: { gap: 8 },
   bar: { backgroundColor: Colors.white },
-  button: { minWidth: 110, height: 40 },
 });

@@ -21,7 +21,9 @@ export const ApplyListItem = memo(function ApplyListItem({ item, onConfirmed }: 
   return (
     <UIButton
       style={styles.card}
-      onPress={() => NavigationService.navigate('ApplyListDetail', { data: item, id: item.goodsId })}
+      onPress={() =>
+        NavigationService.navigate('ApplyListDetail', { data: item, id: item.goodsId, callback: onConfirmed })
+      }
     >
       <View style={styles.top}>
         <Text style={styles.time}>{formatDate(item.createTime)}</Text>
@@ -42,7 +44,7 @@ export const ApplyListItem = memo(function ApplyListItem({ item, onConfirmed }: 
           )}
         </View>
       </View>
-      {isOnItsWay(item) && <ParcelButtons apply={item} onConfirmed={onConfirmed} style={styles.button} />}
+      {isOnItsWay(item) && <ParcelButtons apply={item} onConfirmed={onConfirmed} />}
     </UIButton>
   );
 });
@@ -70,5 +72,4 @@ const styles = StyleSheet.create({
   sku: { ...Styles.size_12, color: Colors.gray_999 },
   price: { color: Colors.red_FA0C43 },
   gift: { ...Styles.row, gap: 4 },
-  button: { minWidth: 74, height: 30 },
 });

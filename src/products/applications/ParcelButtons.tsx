@@ -1,24 +1,21 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { samplePhone } from '@/platform/samplePhone';
 import { BButton } from '@/ui/buttons/BButton';
 import { Picture } from '@/ui/display/Picture';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { Toast } from '@/ui/overlays/Toast';
 import { ProductApi } from '../ProductApi';
 import type { ReceiveApply } from '../records';
 
-type Props = { apply: ReceiveApply; onConfirmed: () => void; style: StyleProp<ViewStyle> };
+type Props = { apply: ReceiveApply; onConfirmed: () => void };
 
 /** For a sample that is on its way: where it is, and that it has come. */
-export const ParcelButtons = ({ apply, onConfirmed, style }: Props) => (
+export const ParcelButtons = ({ apply, onConfirmed }: Props) => (
   <View style={styles.buttons}>
-    <BButton outlined title={I18n.t('my.trace')} style={[styles.button, style]} onPress={() => track(apply)} />
-    <BButton
-      title={I18n.t('add')}
-      style={[styles.button, style]}
-      onPress={() => askWhetherReceived(apply, onConfirmed)}
-    />
+    <BButton outlined title={I18n.t('my.trace')} style={styles.button} onPress={() => track(apply)} />
+    <BButton title={I18n.t('add')} style={styles.button} onPress={() => askWhetherReceived(apply, onConfirmed)} />
   </View>
 );
 
@@ -31,8 +28,8 @@ const track = ({ sendOrder = '' }: ReceiveApply) =>
   });
 
 function askWhetherReceived({ id, productImage }: ReceiveApply, onConfirmed: () => void) {
-  // A refusal changes nothing: the buttons stay.
-  const confirm = () => ProductApi.api_receive_confirm({ receiveApplyId: id }).then(onConfirmed, () => {});
+  const fail = () => Toast.info(I18n.t('error.systemErr'));
+  const confirm = () => ProductApi.api_receive_confirm({ receiveApplyId: id }).then(onConfirmed, fail);
   showAlert({
     children: <Picture url={productImage} askWidth={300} style={styles.picture} />,
     title: I18n.t('my.didYouGetOrder'),
@@ -42,6 +39,6 @@ function askWhetherReceived({ id, productImage }: ReceiveApply, onConfirmed: () 
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
-  button: { minHeight: 0 },
+  button: { minWidth: 96 },
   picture: { alignSelf: 'center', width: 90, height: 90, borderRadius: 4 },
 });

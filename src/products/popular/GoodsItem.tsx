@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   veil: {
     ...StyleSheet.absoluteFill,
     ...gradient(
-      'linear-gradient(rgba(0, 0, 0, 0.6), rgba(0, 0, 0, 0.05) 30%, rgba(0, 0, 0, 0.05) 50%, rgba(0, 0, 0, 0.7))',
+      'linear-gradient(rgba(0, 0, 0, 0.75), rgba(0, 0, 0, 0.6) 12%, transparent 32%, transparent 50%, rgba(0, 0, 0, 0.75) 80%)',
     ),
   },
   heading: { ...Styles.row, gap: 8, padding: 12 },
