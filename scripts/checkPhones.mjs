@@ -10,9 +10,9 @@ const PERMISSIONS = ['ACCESS_NETWORK_STATE', 'INTERNET', 'WRITE_EXTERNAL_STORAGE
 /** What it may ask for on iOS. */
 const PURPOSES = ['NSPhotoLibraryAddUsageDescription'];
 
+process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
-/** Metro keeps files as it translated them, with the settings of that time; so it starts afresh in a place of its own. */
-const release = `EXPO_PUBLIC_PROFILE=release CI=1 TMPDIR=${folder}`;
+const release = 'EXPO_PUBLIC_PROFILE=release CI=1';
 
 try {
   run(
@@ -33,17 +33,17 @@ try {
   rmSync(folder, { recursive: true });
 }
 
-/** Whoever has the application can read its scripts. */
+/** Whoever has the application can read its scripts. The test servers are none of their business either. */
 function checkPackages(scripts) {
   const secrets = Object.entries(process.env)
-    .filter(([name, value]) => /SECRET|PASSWORD|PRIVATE/.test(name) && value)
+    .filter(([name, value]) => /SECRET|PASSWORD|PRIVATE|_TEST_/.test(name) && value)
     .map(([, value]) => value);
   const files = readdirSync(scripts, { recursive: true }).filter((name) => /\.(hbc|js)$/.test(name));
   assert.equal(files.length, 2, 'one script package for each phone');
   for (const file of files) {
     const script = readFileSync(path.join(scripts, file), 'latin1');
     for (const secret of ['PRIVATE KEY-----', 'client_secret', ...secrets])
-      assert(!script.includes(secret), `${file} holds a secret`);
+      assert(!script.includes(secret), `${file} holds a secret or the address of a test server`);
   }
 }
 

@@ -18,21 +18,27 @@ type Servers = {
 /** In a browser the sample server says where its world is. */
 const sample = samplePhone?.hosts;
 
+const online: Servers = {
+  name: '线上环境',
+  host: process.env.EXPO_PUBLIC_API_HOST,
+  thaiHost: process.env.EXPO_PUBLIC_API_HOST,
+  communityHost: process.env.EXPO_PUBLIC_COMMUNITY_HOST,
+  adminHost: process.env.EXPO_PUBLIC_ADMIN_HOST,
+  fileHost: process.env.EXPO_PUBLIC_FILE_HOST,
+};
+
 export const ApiConfig: Record<EnvType, Servers> = {
-  online: {
-    name: '线上环境',
-    host: process.env.EXPO_PUBLIC_API_HOST,
-    thaiHost: process.env.EXPO_PUBLIC_API_HOST,
-    communityHost: process.env.EXPO_PUBLIC_COMMUNITY_HOST,
-    adminHost: process.env.EXPO_PUBLIC_ADMIN_HOST,
-    fileHost: process.env.EXPO_PUBLIC_FILE_HOST,
-  },
-  test: {
-    name: '测试环境',
-    host: sample?.id ?? process.env.EXPO_PUBLIC_TEST_API_HOST,
-    thaiHost: sample?.th ?? process.env.EXPO_PUBLIC_TEST_API_HOST_TH,
-    communityHost: sample?.community ?? process.env.EXPO_PUBLIC_TEST_COMMUNITY_HOST,
-    adminHost: sample?.admin ?? process.env.EXPO_PUBLIC_TEST_ADMIN_HOST,
-    fileHost: sample?.files ?? process.env.EXPO_PUBLIC_TEST_FILE_HOST,
-  },
+  online,
+  // A release doesn't know the test servers.
+  test:
+    process.env.EXPO_PUBLIC_PROFILE === 'release'
+      ? online
+      : {
+          name: '测试环境',
+          host: sample?.id ?? process.env.EXPO_PUBLIC_TEST_API_HOST,
+          thaiHost: sample?.th ?? process.env.EXPO_PUBLIC_TEST_API_HOST_TH,
+          communityHost: sample?.community ?? process.env.EXPO_PUBLIC_TEST_COMMUNITY_HOST,
+          adminHost: sample?.admin ?? process.env.EXPO_PUBLIC_TEST_ADMIN_HOST,
+          fileHost: sample?.files ?? process.env.EXPO_PUBLIC_TEST_FILE_HOST,
+        },
 };
