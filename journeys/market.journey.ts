@@ -78,3 +78,10 @@ test('a ranking of creators that fails can be tried again, and shows no other on
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(creators.first()).toBeVisible();
 });
+
+test('the top creators are there, though the categories never come', async ({ page, server }) => {
+  server.rules.push({ path: '/category/config', hang: true });
+  await page.getByText('Top Creator Picks').click();
+  await expect(page.getByText('Terjual').first()).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Hot' })).toBeVisible();
+});

@@ -19,12 +19,14 @@ export function SearchBar({ scrolled }: { scrolled: Animated.Value }) {
       <Animated.View style={[places.sky, { opacity: skyOpacity }]} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.white, { opacity }]} />
       <Image source={require('@/res/home/homePage/wordmark.png')} accessibilityLabel={I18n.t('vantaro')} />
-      <UIButton style={[places.searchField, styles.field]} onPress={() => NavigationService.navigate('SearchPage')}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.grey, { opacity }]} />
-        <Text style={styles.text} numberOfLines={1}>
-          {I18n.t('home.searchProduct')}
-        </Text>
-        <Image source={require('@/res/home/homePage/search.png')} />
+      <UIButton style={styles.button} onPress={() => NavigationService.navigate('SearchPage')}>
+        <View style={[places.searchField, styles.field]}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.grey, { opacity }]} />
+          <Text style={styles.text} numberOfLines={1}>
+            {I18n.t('home.searchProduct')}
+          </Text>
+          <Image source={require('@/res/home/homePage/search.png')} />
+        </View>
       </UIButton>
     </View>
   );
@@ -33,6 +35,7 @@ export function SearchBar({ scrolled }: { scrolled: Animated.Value }) {
 const styles = StyleSheet.create({
   white: { backgroundColor: Colors.white },
   grey: { backgroundColor: Colors.gray_F6F5FA },
+  button: { flexShrink: 1, marginVertical: -4, paddingVertical: 4 },
   field: { ...Styles.between, paddingHorizontal: 12 },
   text: { ...Styles.size_12, flexShrink: 1, color: Colors.gray_999 },
 });

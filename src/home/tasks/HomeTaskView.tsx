@@ -72,5 +72,5 @@ export class HomeTaskView extends Component<Props> {
 const styles = StyleSheet.create({
   heading: { height: 24, marginHorizontal: 16 },
   title: { ...Styles.size_16, fontWeight: '500' },
-  others: { ...Styles.row, alignSelf: 'center', gap: 4, padding: 10 },
+  others: { ...Styles.row, alignSelf: 'center', gap: 4, minHeight: 44, marginVertical: -3, paddingHorizontal: 10 },
 });

@@ -25,6 +25,6 @@ export function TollanProUpModal() {
 
 const styles = StyleSheet.create({
   text: { ...Styles.size_12, marginTop: 8, textAlign: 'center', color: Colors.gray_666 },
-  benefits: { ...Styles.row, marginTop: 6, padding: 6 },
+  benefits: { ...Styles.row, marginTop: -2, marginBottom: -8, padding: 14 },
   benefitsText: { ...Styles.size_12, color: Colors.red_FA0C43 },
 });
