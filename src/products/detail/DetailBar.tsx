@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { gotoService } from '@/app/share/contact';
@@ -11,11 +12,25 @@ import { useHeaderSize } from '@/ui/insets';
 import { NavBar } from '@/ui/NavBar';
 import type { GoodsInfo } from '../records';
 
-type Props = { data?: GoodsInfo; overPicture: boolean };
+type Props = {
+  data?: GoodsInfo;
+  /** How far the page is scrolled. */
+  scrolled: Animated.Value;
+};
 
-/** The page header. As long as the product's picture is below it, it lets that through. */
-export function DetailBar({ data, overPicture }: Props) {
+/** The page header. It lets the product's picture through, and turns white as that leaves the screen. */
+export function DetailBar({ data, scrolled }: Props) {
   const { height } = useHeaderSize();
+  const bottom = useWindowDimensions().width - height; // the picture is as high as it is wide
+  const fade = (outputRange: [number, number]) =>
+    scrolled.interpolate({ inputRange: [bottom - 60, bottom], outputRange, extrapolate: 'clamp' });
+
+  const [overPicture, setOverPicture] = useState(true);
+  useEffect(() => {
+    const listener = scrolled.addListener(({ value }) => setOverPicture(value < bottom - 30));
+    return () => scrolled.removeListener(listener);
+  }, [scrolled, bottom]);
+
   const tintColor = overPicture ? Colors.white : Colors.black_1A1A1A;
   const buttons = (
     <View style={styles.buttons}>
@@ -39,8 +54,9 @@ export function DetailBar({ data, overPicture }: Props) {
   );
   return (
     <>
-      {overPicture && <View style={[styles.shade, { height: height + 60 }]} />}
-      <NavBar title="" white={overPicture} renderRight={buttons} style={[styles.bar, overPicture && styles.clear]} />
+      <Animated.View style={[styles.shade, { height: height + 60, opacity: fade([1, 0]) }]} />
+      <Animated.View style={[styles.ground, { height, opacity: fade([0, 1]) }]} />
+      <NavBar title="" white={overPicture} renderRight={buttons} style={styles.bar} />
     </>
   );
 }
@@ -49,8 +65,8 @@ const share = ({ id, productName }: GoodsInfo) =>
   openShare(productName, `${ApiEnvironment.getAdminHost()}/app/goods?id=${id}${getWebCountryLang()}`);
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', zIndex: 0, top: 0, left: 0, right: 0 },
-  clear: { backgroundColor: Colors.clear },
+  bar: { position: 'absolute', zIndex: 0, top: 0, left: 0, right: 0, backgroundColor: Colors.clear },
+  ground: { position: 'absolute', top: 0, width: '100%', backgroundColor: Colors.white, pointerEvents: 'none' },
   shade: {
     ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),
     position: 'absolute',

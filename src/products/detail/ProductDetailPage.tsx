@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
@@ -13,6 +13,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
 import { LList } from '@/ui/lists/LList';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { LoadingGif } from '@/ui/loading/LoadingGif';
 import { NavBar } from '@/ui/NavBar';
 import { Toast } from '@/ui/overlays/Toast';
@@ -39,12 +40,7 @@ type State = {
   hotUserList?: HotUser[];
   brokerageRate?: BrokerageRate | null;
   verifying: boolean;
-  /** Whether the product's pictures are still below the page header. */
-  overPicture: boolean;
 };
-
-/** About as high as the page header is on a phone. The pictures below it are as high as they are wide. */
-const HEADER = 80;
 
 /** One product: what it earns, who sells it, how to promote it, and others like it. */
 export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State> {
@@ -55,10 +51,10 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     failed: false,
     hasSimilar: false,
     verifying: false,
-    overPicture: true,
   };
   private loadInfo = onlyLatest(ProductApi.api_good_info);
   private loadRate = onlyLatest(ProductApi.goodsBrokerageRate);
+  private scrolled = new ScrollOffset();
   private ordering = createRef<SampleOrdering>();
   /** Whose favourite and whose commission the page shows. */
   private token?: string;
@@ -86,7 +82,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   }
 
   render() {
-    const { data, loaded, failed, verifying, overPicture } = this.state;
+    const { data, loaded, failed, verifying } = this.state;
     if (failed && !data) return this._renderFailure();
     return (
       <View style={Styles.container}>
@@ -98,9 +94,9 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
           placeholder={<View />} // in the place of a spinner
           ListEmptyComponent={null}
           renderItem={renderProductCard}
-          onScroll={this._watchScroll}
+          renderScrollComponent={this.scrolled.renderScroll}
         />
-        <DetailBar data={data} overPicture={overPicture} />
+        <DetailBar data={data} scrolled={this.scrolled.value} />
         {data?.status === DISCONTINUED && <Text style={styles.gone}>{I18n.t('goods.goodsDisContinued')}</Text>}
         {data && (
           <GoodBottom
@@ -181,6 +177,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   _loadForUser = () => {
     if (this.token === UserModel.token) return;
     this.token = UserModel.token;
+    this.setState({ loaded: false, brokerageRate: undefined });
     this._loadInfo();
     if (!UserModel.isLogin) return;
     updateUserInfo();
@@ -188,11 +185,6 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
       (brokerageRate) => this.setState({ brokerageRate }),
       () => {}, // no exclusive commission is shown then
     );
-  };
-
-  _watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const overPicture = nativeEvent.contentOffset.y < nativeEvent.layoutMeasurement.width - HEADER;
-    if (overPicture !== this.state.overPicture) this.setState({ overPicture });
   };
 
   _chooseVariant = (isFree: boolean) => this.ordering.current?.choose(isFree);
