@@ -1,9 +1,10 @@
-import { changeOf, figureOf } from './figures';
+import { AppModel } from '@/app/AppModel';
+import { changeText, figureOf, figureText } from './figures';
 
 const stats = {
   activityCoin: 500,
   salesCoinEst: '1200',
-  salesCoinEstPrev: 1500,
+  salesCoinEstPrev: 1550,
   salesCoinActual: 700,
   teamSalesCoinEst: 30,
   partnerTaskCoinEst: null as never,
@@ -11,6 +12,7 @@ const stats = {
   gmvEstPrev: 1000,
   orderQuantity: 2,
   orderQuantityPrev: 3,
+  lowerActiveUserCount: 4,
 };
 
 test.each([
@@ -25,11 +27,15 @@ test.each([
 });
 
 test.each([
-  ['ownOrdersEstimated', -300],
-  ['teamEstimated', 30],
-  ['averageOrder', 499 - 333],
-] as const)('the change of %s', (figure, expected) => {
-  expect(changeOf(stats, figure)).toBe(expected);
+  ['ID', 'ownOrdersEstimated', 'Rp1.200', '-Rp350'],
+  ['TH', 'ownOrdersEstimated', '฿12', '-฿3.5'],
+  ['ID', 'teamCompleted', 'Rp0', '+Rp0'],
+  ['TH', 'ownOrders', '2', '-1'],
+  ['ID', 'averageOrder', 'Rp499', '+Rp166'],
+  ['ID', 'activeMembers', '4', undefined],
+] as const)('in %s %s reads %s, and its change %s', (country, figure, value, change) => {
+  AppModel.setCountry(country);
+  expect([figureText(stats, figure), changeText(stats, figure)]).toEqual([value, change]);
 });
 
 test('without orders there is no average one', () => {

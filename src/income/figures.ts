@@ -1,8 +1,8 @@
-import { sumOf } from '@/app/tools/money';
+import { conversionPoint, moneyText, sumOf } from '@/app/tools/money';
 import type { IncomeStats } from './records';
 
-/** The figures that the income pages show, and the server's fields that each of them adds up. */
-const FIELDS = {
+/** The figures that the income pages show, and the server's fields that each of them adds up. First the amounts. */
+const AMOUNTS = {
   // Commission: estimated, and completed
   estimated: [
     'activityCoin',
@@ -41,8 +41,10 @@ const FIELDS = {
   revenue: ['gmvEst', 'lowerGmvEst', 'lowerLowerGmvEst'],
   ownRevenue: ['gmvEst'],
   teamRevenue: ['lowerGmvEst', 'lowerLowerGmvEst'],
+} satisfies Fields;
 
-  // Counts of pieces, orders and different products
+const COUNTS = {
+  // Pieces, orders and different products
   ownPieces: ['salesQuantity'],
   teamPieces: ['lowerSalesQuantity', 'lowerLowerSalesQuantity'],
   ownOrders: ['orderQuantity'],
@@ -50,15 +52,26 @@ const FIELDS = {
   ownProducts: ['productQuantity'],
   teamProducts: ['lowerProductQuantity', 'lowerLowerProductQuantity'],
 
-  // Counts of members
+  // Members who sold something
   sellingMembers: ['lowerSalesUserCount'],
   sellingPartners: ['lowerLowerSalesUserCount'],
+} satisfies Fields;
+
+/** How many members there are of each kind is known for now alone, so that it has no change. */
+const STANDINGS = {
   activeMembers: ['lowerActiveUserCount'],
   stagnantMembers: ['lowerLostingUserCount'],
   inactiveMembers: ['lowerLostedUserCount'],
-} satisfies Record<string, (keyof IncomeStats)[]>;
+} satisfies Fields;
+
+type Fields = Record<string, (keyof IncomeStats)[]>;
+
+const FIELDS = { ...AMOUNTS, ...COUNTS, ...STANDINGS };
 
 export type Figure = keyof typeof FIELDS | 'averageOrder';
+
+/** Whether it counts something; all others are amounts. */
+export const isCount = (figure: Figure) => figure in COUNTS || figure in STANDINGS;
 
 /** A figure of the record's period, or of the period before. What is missing counts 0. */
 export function figureOf(stats: IncomeStats, figure: Figure, isBefore = false): number {
@@ -70,9 +83,14 @@ export function figureOf(stats: IncomeStats, figure: Figure, isBefore = false): 
   return sumOf(...fields.map((field) => stats[isBefore ? (`${field}Prev` as keyof IncomeStats) : field]));
 }
 
-/** How many members are active, stagnant or inactive is known for now alone. */
-type ComparedFigure = Exclude<Figure, 'activeMembers' | 'stagnantMembers' | 'inactiveMembers'>;
+/** A figure as it is shown: "Rp12.500", or "12" for a count. */
+export const figureText = (stats: IncomeStats, figure: Figure) => textOf(figureOf(stats, figure), figure);
 
-/** How much more it is than in the period before. */
-export const changeOf = (stats: IncomeStats, figure: ComparedFigure) =>
-  figureOf(stats, figure) - figureOf(stats, figure, true);
+/** How much more it is than in the period before: "+Rp900", "-3". */
+export function changeText(stats: IncomeStats, figure: Figure) {
+  if (figure in STANDINGS) return;
+  const change = figureOf(stats, figure) - figureOf(stats, figure, true);
+  return (change < 0 ? '-' : '+') + textOf(Math.abs(change), figure);
+}
+
+const textOf = (value: number, figure: Figure) => (isCount(figure) ? conversionPoint(value, true) : moneyText(value));

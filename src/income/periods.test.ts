@@ -1,14 +1,15 @@
-import { getDateItemList, getStartAndEndTime } from './periods';
+import { getDateItemList, getStartAndEndTime, getTeamPeriods } from './periods';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 7, 5, 12) }));
 afterAll(() => jest.useRealTimers());
 
-test('the periods of a team name their days', () => {
+test('the periods name their days', () => {
   expect(getDateItemList()).toEqual([
-    { title: 'Today', detail: 'Agt 05, 2025', filterType: 1 },
-    { title: 'Last 7 days', detail: 'Jul 29, 2025 - Agt 04, 2025', filterType: 2 },
-    { title: 'All', detail: '', filterType: 0 },
+    { key: 1, name: 'Today', detail: 'Agt 5, 2025' },
+    { key: 2, name: 'Last 7 days', detail: 'Jul 29, 2025 - Agt 4, 2025' },
+    { key: 0, name: 'All' },
   ]);
+  expect(getTeamPeriods()[0]?.detail).toBe('Agt 05, 2025');
 });
 
 test.each([

@@ -1,17 +1,23 @@
 import { I18n } from '@/app/I18n';
 import { getDayStr } from '@/app/tools/dates';
+import type { Choice } from '@/ui/forms/ChoiceList';
 
-/** A row of the period chooser, and the period as the server knows it. */
-type PeriodRow = { title: string; detail: string; filterType: number };
+/** The periods that there are figures of, as the server numbers them: `filterType`. */
+export const Period = { all: 0, today: 1, week: 2 } as const;
+export type Period = (typeof Period)[keyof typeof Period];
 
-/** The periods of a team's figures. */
-export const getDateItemList = (): PeriodRow[] => [
-  { title: I18n.t('team.today'), detail: shown(0), filterType: 1 },
-  { title: I18n.t('team.sevenDay'), detail: `${shown(7)} - ${shown(1)}`, filterType: 2 },
-  { title: I18n.t('all'), detail: '', filterType: 0 },
-];
+/** The periods to choose from, with their days as of now. */
+export function getDateItemList(dayFormat = 'MMM D, YYYY'): Choice<Period>[] {
+  const day = (daysAgo: number) => getDayStr(daysAgo, dayFormat);
+  return [
+    { key: Period.today, name: I18n.t('team.today'), detail: day(0) },
+    { key: Period.week, name: I18n.t('team.sevenDay'), detail: `${day(7)} - ${day(1)}` },
+    { key: Period.all, name: I18n.t('all') },
+  ];
+}
 
-const shown = (daysAgo: number) => getDayStr(daysAgo, 'MMM DD, YYYY');
+/** The same as the team pages write them. */
+export const getTeamPeriods = () => getDateItemList('MMM DD, YYYY');
 
 /**
  * From when to when a member's sales count, by the place of the period among the choices:

@@ -1,4 +1,4 @@
-import { Image, type ImageProps, StyleSheet, View } from 'react-native';
+import { Image, type ImageProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -13,15 +13,17 @@ type Props = {
   mark?: ImageProps['source'];
   /** Always one of the row is chosen. */
   radio?: boolean;
+  onLayout?: ViewProps['onLayout'];
 };
 
 /** A small button in a row of them. It is red when chosen, and can be pressed 44 points high. */
-export const Chip = ({ text, chosen, onPress, mark, radio }: Props) => (
+export const Chip = ({ text, chosen, onPress, mark, radio, onLayout }: Props) => (
   <UIButton
     accessibilityRole={radio ? 'radio' : 'button'}
     {...{ [radio ? 'aria-checked' : 'aria-selected']: chosen }}
     style={styles.button}
     onPress={onPress}
+    onLayout={onLayout}
   >
     <View style={[styles.face, chosen && styles.chosen]}>
       <Text style={[styles.text, chosen && styles.chosenText]} numberOfLines={1}>

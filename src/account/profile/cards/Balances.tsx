@@ -8,8 +8,8 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { balanceOf } from '@/wallet/balance';
 import { openOwnPage } from '../openOwnPage';
-import { balanceOf } from './balance';
 import { Card } from './Card';
 
 /** What the user owns: money, coins and points for samples. */
