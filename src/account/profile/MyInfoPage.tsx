@@ -16,6 +16,7 @@ import { HeaderSpace } from '@/ui/HeaderSpace';
 import { Look, lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Styles } from '@/ui/Styles';
+import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
 import { Balances } from './cards/Balances';
 import { LeaderCard } from './cards/LeaderCard';
 import { MarbelBanner } from './cards/MarbelBanner';
@@ -84,6 +85,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
     const { navigation } = this.props;
     return (
       <>
+        {isDark && <WhiteStatusBar />}
         {isDark && <View style={styles.sky} />}
         <HeaderSpace />
         <View style={styles.content}>

@@ -1,11 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { reaction } from 'mobx';
 import { Component } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { DebugEntry } from '@/app/debug/DebugEntry';
 import { followLink } from '@/app/navigation/followLink';
 import { navigationRef } from '@/app/navigation/NavigationService';
-import { themeIsBlack } from '@/app/session/role';
 import { checkAppUpdate } from '@/app/update/checkAppUpdate';
 import { listenForLinks } from '@/platform/links';
 import { Modal } from '@/ui/overlays/Modal';
@@ -15,7 +13,6 @@ import { ToastHost } from '@/ui/overlays/ToastHost';
 import { PageStack } from './PageStack';
 import { reportLastUse } from './reportLastUse';
 import type { FirstPage } from './startApp';
-import { colourStatusBar } from './statusBar';
 
 /** The link that started the application comes before its pages can be opened. */
 const whenReady = (follow: (link: string) => void) => (link: string) => {
@@ -46,12 +43,7 @@ export class Pages extends Component<{ firstPage: FirstPage }> {
   render() {
     return (
       <View style={styles.screen}>
-        <NavigationContainer
-          ref={navigationRef}
-          documentTitle={{ enabled: false }}
-          onReady={() => reaction(themeIsBlack, colourStatusBar, { fireImmediately: true })}
-          onStateChange={colourStatusBar}
-        >
+        <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
           <PageStack firstPage={this.props.firstPage} />
         </NavigationContainer>
         <OverlayHost overlay={Modal} />

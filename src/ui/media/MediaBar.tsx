@@ -5,12 +5,14 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Styles } from '@/ui/Styles';
+import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
 
 /** Lies over the top of a picture or video that fills the screen: the way out, and what else can be done. */
 export function MediaBar({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { top: Math.max(20, top) }]}>
+      <WhiteStatusBar />
       <UIButtonWithImage
         source={require('@/res/good/video_close.png')}
         label={I18n.t('spoken.close')}

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asFlag, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -40,7 +40,6 @@ export class MediaViewerPage extends Component<PageProps<'Video'>, State> {
     const url = asText(address);
     return (
       <View style={styles.page}>
-        <StatusBar barStyle="light-content" />
         {url ? this._renderMedia(url) : <NoMedia />}
         <MediaBar>{url && !asFlag(notDownload) && <SaveButton url={url} />}</MediaBar>
       </View>

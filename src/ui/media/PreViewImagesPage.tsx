@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { I18n } from '@/app/I18n';
 import { asList, asNumber, asText } from '@/app/navigation/params';
@@ -27,7 +27,6 @@ export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>>
     const index = asNumber(this.props.route.params?.index) ?? 0;
     return (
       <View style={styles.page}>
-        <StatusBar barStyle="light-content" />
         {this.urls.length > 0 ? (
           <ZoomPictures urls={this.urls} firstIndex={this.urls[index] ? index : 0} onLongPress={this._offerToSave} />
         ) : (
