@@ -11,7 +11,7 @@ const everything: Rule = { path: '' };
 const states: { state: string; role?: 'nobody' | 'tollan'; parameters?: string; rule?: Rule }[] = [
   { state: 'signed in' },
   { state: 'signed out', role: 'nobody' },
-  { state: 'nonsensical parameters', parameters: nonsense },
+  { state: 'nonsensical parameters', parameters: `${nonsense}&toString=2` },
   { state: 'a server that fails', rule: { ...everything, status: 500 } },
   { state: 'a server that ends the session', rule: { ...everything, code: 501 } },
   { state: 'a silent server', rule: { ...everything, hang: true } },
@@ -33,7 +33,7 @@ for (const { state, role = 'tollan', parameters = '', rule } of states)
       const problems: string[] = [];
       for (const name of pageNames) {
         errors.length = 0;
-        const found = await visit(page, name + parameters, Boolean(rule?.hang));
+        const found = await visit(page, name, parameters, Boolean(rule?.hang));
         const crash = errors.find((error) => !error.startsWith('Failed to load resource'));
         if (found ?? crash) problems.push(`${name}: ${found ?? crash}`);
       }
@@ -42,8 +42,8 @@ for (const { state, role = 'tollan', parameters = '', rule } of states)
   });
 
 /** Opens a page and goes home again. Says what is wrong with it. */
-async function visit(page: Page, link: string, silent: boolean) {
-  await follow(page, link);
+async function visit(page: Page, name: string, parameters: string, silent: boolean) {
+  await follow(page, name + parameters);
   if (!(await becomes(page, (seen) => !document.querySelector('[role=tablist]')?.checkVisibility(seen))))
     return 'does not open';
 
@@ -61,7 +61,7 @@ async function visit(page: Page, link: string, silent: boolean) {
   });
   if (!isComplete) return (await page.innerText('body')) ? 'loads for ever' : 'is blank';
 
-  await follow(page, 'home');
+  await follow(page, `home${parameters}`);
   await becomes(page, (seen) => document.querySelector('[role=tablist]')?.checkVisibility(seen));
 }
 

@@ -20,6 +20,9 @@ const whenReady = (follow: (link: string) => void) => (link: string) => {
   else navigationRef.addListener('ready', () => follow(link));
 };
 
+/** React Navigation would write each page's parameters into an address, and break at a record that is no text. */
+const noAddresses = { enabled: false, prefixes: [] };
+
 /** All pages, and what lies over them. */
 export class Pages extends Component<{ firstPage: FirstPage }> {
   private stopListening?: () => void;
@@ -43,7 +46,7 @@ export class Pages extends Component<{ firstPage: FirstPage }> {
   render() {
     return (
       <View style={styles.screen}>
-        <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+        <NavigationContainer ref={navigationRef} linking={noAddresses} documentTitle={{ enabled: false }}>
           <PageStack firstPage={this.props.firstPage} />
         </NavigationContainer>
         <OverlayHost overlay={Modal} />
