@@ -25,9 +25,14 @@ test.describe('on the first day', () => {
 test.describe('signed out', () => {
   test.use({ role: 'nobody' });
 
-  test('two tabs ask for a sign-in', async ({ page }) => {
-    for (const name of ['AI Tool', 'Commission']) {
-      await tab(page, name).click();
+  test('two tabs ask for a sign-in, also when a link opens them', async ({ page }) => {
+    const ways = [
+      () => tab(page, 'AI Tool').click(),
+      () => tab(page, 'Commission').click(),
+      () => page.evaluate("samplePhone.handOver('vantaro://open?pageName=income')"),
+    ];
+    for (const open of ways) {
+      await open();
       await expect(page.getByRole('button', { name: /TikTok/ })).toBeVisible();
       await page.goBack();
       await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');

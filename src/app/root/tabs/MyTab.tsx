@@ -2,10 +2,9 @@ import { observer } from 'mobx-react';
 import type { ComponentType } from 'react';
 import { accountRoutes } from '@/account/routes';
 import { aiToolsRoutes } from '@/aitools/routes';
-import { NavigationService } from '@/app/navigation/NavigationService';
+import { NavigationService, needsLogin } from '@/app/navigation/NavigationService';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
 import { themeIsBlack } from '@/app/session/role';
-import { UserModel } from '@/app/session/UserModel';
 import { communityRoutes } from '@/community/routes';
 import { homeRoutes } from '@/home/routes';
 import { incomeRoutes } from '@/income/routes';
@@ -21,9 +20,6 @@ const pages: RouteMap<TabName> = {
   ...accountRoutes,
 };
 
-/** Who presses one of these signed out is asked to sign in. */
-const needsLogin = (name: TabName) => name === 'aiTools' || name === 'income';
-
 /** The main pages, and the bar that leads to them. */
 export const MyTab = observer(() => (
   <Tabs.Navigator bar={Bar}>
@@ -38,6 +34,6 @@ const Bar: TabsBar = observer(({ names, current, onPress }) => (
     names={names}
     current={current}
     isDark={current === 'aiTools' || (current === 'my' && themeIsBlack())}
-    onPress={(name) => (needsLogin(name) && !UserModel.isLogin ? NavigationService.navigate('login') : onPress(name))}
+    onPress={(name) => (needsLogin(name) ? NavigationService.navigate(name) : onPress(name))}
   />
 ));
