@@ -1,11 +1,7 @@
 /**
- * Draws the pictures of `src/res`: `npm run draw`, or `npm run draw nav/` for one folder.
- *
- * art/drawings/nodata/no_data.png.svg   a drawing; its width and height are the picture's size in points
- * art/drawings/aiTools/header.gif/      the frames of an animation, 80 ms each
- * art/icons.json                        plain signs, taken from an icon set: name, size, colour and stroke
- *
- * Every picture comes in three densities, except the phone's icon and splash (`app/`). The drawings need the fonts "Noto Sans" and "Noto Sans Thai".
+ * Draws the pictures of `src/res` from `art/`, whose README says how: `npm run draw`, or `npm run draw nav/` for one
+ * folder. Every picture comes in three densities, except the phone's icon and splash (`app/`). The drawings need the
+ * fonts "Noto Sans" and "Noto Sans Thai".
  */
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';

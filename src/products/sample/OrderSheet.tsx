@@ -73,7 +73,7 @@ export class OrderSheet extends Component<Props, State> {
   _receiveAddress = async (chosen?: AddressRecord) => {
     const { address } = this.state;
     if (chosen?.name || !address?.id) return this.setState({ address: chosen });
-    const known = await AddressApi.api_addr_info(address.id).catch(() => undefined);
+    const known = await AddressApi.get(address.id).catch(() => undefined);
     this.setState({ address: known });
   };
 
