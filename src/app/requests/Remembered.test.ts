@@ -47,6 +47,20 @@ test.each([
   expect(names).toMatchObject(expected);
 });
 
+test('data that no longer count are none', async () => {
+  let day = 'today';
+  const names = new Remembered<string[]>(
+    'everybody',
+    'names',
+    async () => [day],
+    ([asked]) => asked === day,
+  );
+  await names.load();
+  expect(names).toMatchObject({ data: ['today'], missing: false });
+  day = 'tomorrow';
+  expect(names).toMatchObject({ data: undefined, missing: true });
+});
+
 describe('what belongs to a user', () => {
   const signIn = (userId: number) => LoginHelper.afterLogin({ token: `of ${userId}`, user: { userId } as UserInfo });
 

@@ -17,7 +17,13 @@ export class Remembered<Data extends object> {
   private readonly answer: () => Answer<Data>;
   private isWanted = false;
 
-  constructor(owner: Owner, name: string, request: () => Promise<Data>) {
+  /** `isCurrent` says whether data still count: today's figures do until midnight. */
+  constructor(
+    owner: Owner,
+    name: string,
+    request: () => Promise<Data>,
+    private readonly isCurrent: (data: Data) => boolean = () => true,
+  ) {
     const whose = () => (owner === 'user' ? `user_${UserModel.userInfo.userId}` : 'all');
     const begin = () => {
       const answer = new Answer(() => `${whose()}_${name}_${AppModel.country}`, request);
@@ -29,12 +35,13 @@ export class Remembered<Data extends object> {
   }
 
   get data() {
-    return this.answer().data;
+    const { data } = this.answer();
+    return data && this.isCurrent(data) ? data : undefined;
   }
 
   /** Whether nothing is known and no answer is on its way. */
   get missing() {
-    return this.answer().missing;
+    return this.answer().ended && !this.data;
   }
 
   /** Asks the server. Fails as the request does, and then shows what it showed before. */
@@ -48,7 +55,8 @@ export class Remembered<Data extends object> {
 /** What one user may see. */
 class Answer<Data extends object> {
   data?: Data = undefined;
-  missing = false;
+  /** Whether the latest request has been answered or has failed. */
+  ended = false;
 
   private readonly name: string;
   private readonly request: () => Promise<Data>;
@@ -65,25 +73,26 @@ class Answer<Data extends object> {
   }
 
   async load() {
-    this.missing = false;
+    this.ended = false;
     try {
       const data = await this.request();
       this.receive(data);
       return data;
     } catch (failure) {
       await this.recalled;
-      this.fail();
+      this.end();
       throw failure;
     }
   }
 
   private receive(data: Data) {
     this.data = data;
+    this.ended = true;
     if (this.name === this.findName()) keptAnswers.write(this.name, data); // nothing of a user who has left
   }
 
-  private fail() {
-    this.missing = !this.data;
+  private end() {
+    this.ended = true;
   }
 
   /** The server may have been faster. */
