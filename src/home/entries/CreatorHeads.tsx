@@ -3,8 +3,8 @@ import { Avatar } from '@/ui/display/Avatar';
 import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 
-/** A few creators, one half behind the other, and a sign that there are more. They share the card's width. */
-export const CreatorHeads = ({ heads = [] }: { heads?: string[] }) => (
+/** Five creators, one half behind the other, and a sign that there are more. Until they are known, their places. */
+export const CreatorHeads = ({ heads = Array(5).fill('') }: { heads?: string[] }) => (
   <View style={styles.row}>
     {heads.map((head, index) => (
       <View key={index} style={styles.place}>

@@ -17,13 +17,13 @@ type Props = {
 };
 
 /**
- * A row of texts of which one is chosen. Up to five share the width. More than fit are scrolled, and the chosen one
+ * A row of texts of which one is chosen. Two to five share the width. More than fit are scrolled, and the chosen one
  * comes to the middle.
  */
 export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
   const { isDark, text, faintText } = useContext(Look);
   const color = plain ? text : Colors.red_FA0C43;
-  const isScrolled = tabs.length > 5;
+  const isSpread = tabs.length > 1 && tabs.length <= 5;
   const strip = useRef<ScrollView>(null);
   const [places] = useState<LayoutRectangle[]>([]);
   const [width, setWidth] = useState(0);
@@ -46,7 +46,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
       bounces={false}
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, isDark && styles.dark, style]}
-      contentContainerStyle={[styles.row, isScrolled && styles.scrolled]}
+      contentContainerStyle={[styles.row, !isSpread && styles.scrolled]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {tabs.map((tab, index) => (
@@ -54,7 +54,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
           key={index} // two may have the same name
           accessibilityRole="tab"
           aria-selected={index === selected}
-          style={[styles.tab, { minWidth: isScrolled ? 0 : width / tabs.length }]}
+          style={[styles.tab, isSpread && { flexGrow: 1, minWidth: width / tabs.length }]}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {
             places[index] = nativeEvent.layout;
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1 },
   scrolled: { paddingHorizontal: 6 },
-  tab: { ...Styles.center, flexGrow: 1, paddingHorizontal: 10 },
+  tab: { ...Styles.center, paddingHorizontal: 10 },
   title: { fontWeight: '500' },
   line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },
 });
