@@ -51,6 +51,33 @@ test('the profile turns dark when a creator gets the first member', async ({ pag
   await expect(tabs).toHaveCSS('background-color', 'rgb(37, 37, 37)');
 });
 
+test('who has an agent is never asked for a code, and nothing moves once that is known', async ({ page, server }) => {
+  const lastRow = page.getByText('My Campaigns');
+  server.creator.leader = undefined;
+  server.creator.agent = { sysUserId: 9, sysUserUsername: 'Dewi' };
+  server.rules.push({ path: '/user/is_info', hang: true });
+  await page.reload();
+  await openProfile(page);
+  await expect(page.getByText('View Details')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Enter invitation code' })).toBeHidden();
+  const place = await lastRow.boundingBox();
+
+  server.rules.length = 0;
+  await page.reload();
+  await openProfile(page);
+  await expect(page.getByText('Invite Now')).toBeVisible();
+  expect(await lastRow.boundingBox()).toEqual(place);
+});
+
+test('a damaged record of the user leaves a way to sign in', async ({ page, server }) => {
+  await page.evaluate(() => localStorage.setItem('user_info', '{'));
+  server.rules.push({ path: '/user/info', status: 500 });
+  await page.reload();
+  await openProfile(page);
+  await page.getByText('Press to Register').click();
+  await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+});
+
 test.describe('a team leader in Thailand', () => {
   test.use({ role: 'tollan', country: 'TH' });
 
