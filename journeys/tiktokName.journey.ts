@@ -13,3 +13,13 @@ test("only the creator's own TikTok account can be bound", async ({ page, server
   await tiktok.getByText('Sinta Maharani').click();
   await expect(page.getByRole('button', { name: 'Verification' })).toBeHidden();
 });
+
+test("TikTok's web page binds the name where the phone's browser gives no code", async ({ page, server }) => {
+  const tiktok = page.frameLocator('iframe');
+  await page.getByRole('button', { name: 'Verification' }).click();
+  await tiktok.getByText('Fail').click();
+  await page.getByRole('button', { name: 'Back' }).waitFor(); // of the web page
+  await tiktok.getByText('Sinta Maharani').click();
+  await expect(page.getByText('Successfully verified')).toBeVisible();
+  expect(server.requests.filter(({ path }) => path.endsWith('/bind_tiktok_username_v2'))).toHaveLength(1);
+});

@@ -90,11 +90,12 @@ async function play(platform, script) {
 }
 
 /** The package knows the addresses of `.env`; this world has others. */
-function withAddresses(script, { id, th, community, tiktok }) {
+function withAddresses(script, { id, th, community, admin, tiktok }) {
   const { env } = process;
   return script
     .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST, id)
     .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST_TH, th)
     .replaceAll(env.EXPO_PUBLIC_TEST_COMMUNITY_HOST, community)
+    .replaceAll(env.EXPO_PUBLIC_TEST_ADMIN_HOST, admin)
     .replaceAll(env.EXPO_PUBLIC_TIKTOK_HOST, tiktok);
 }

@@ -1,15 +1,30 @@
-import { Hono } from 'hono';
+import { createHash } from 'node:crypto';
+import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { webPage } from './pages/webPage';
+import { settings } from './settings';
+import { tiktokVideos } from './world/tiktokVideos';
 import type { World } from './world/World';
 
-/** What the application sees of TikTok: the page that asks whether it may know the creator. */
+/** What the application sees of TikTok: the page that asks whether it may know the creator, and their videos. */
 export function tiktok(worlds: World[]) {
-  return new Hono().get('/v2/auth/authorize/', (c) => {
-    const { redirect_uri = '', state = '' } = c.req.query();
-    const back = (answer: Record<string, string>) => `${redirect_uri}?${new URLSearchParams({ ...answer, state })}`;
-    const creators = worlds.flatMap(({ people }) => people).filter(({ role }) => role);
+  const people = worlds.flatMap(({ people }) => people);
+  const admin = worlds[0]?.hosts.admin;
+  /** Where TikTok may return to: the admin host, from its web page, and that host's page for phones. */
+  const registered = [admin, `${admin}${settings.EXPO_PUBLIC_TIKTOK_RETURN_PAGE}`];
 
+  function authorize(c: Context) {
+    const { redirect_uri = '', state = '', code_challenge } = c.req.query();
+    const isKnown = registered.includes(redirect_uri);
+    const isHashed = code_challenge === undefined || /^[\da-f]{64}$/.test(code_challenge);
+    if (!isKnown || !isHashed) {
+      const reason = isKnown ? 'code_challenge' : 'redirect_uri';
+      return c.html(webPage('TikTok', html`<h1>Something went wrong</h1><p>${reason}</p>`), 400);
+    }
+
+    const back = (answer: Record<string, string>) => `${redirect_uri}?${new URLSearchParams({ ...answer, state })}`;
+    const code = (id: number) => writeCode({ id, redirect_uri, code_challenge });
+    const creators = people.filter(({ role }) => role);
     return c.html(
       webPage(
         'TikTok',
@@ -18,12 +33,38 @@ export function tiktok(worlds: World[]) {
             small { color: #808080 }
           </style>
           <h1>Vantaro would like to know who you are</h1>
-          ${creators.map(({ id, role, profile }) => html`<a href="${back({ code: `code-${id}` })}">${profile.name} <small>${role}</small></a>`)}
+          ${creators.map(({ id, role, profile }) => html`<a href="${back({ code: code(id) })}">${profile.name} <small>${role}</small></a>`)}
           <h1>Other answers</h1>
           <a href="${back({ error: 'access_denied' })}">Cancel</a>
           <a href="${back({ error: 'server_error' })}">Fail</a>
           <a href="${back({ code: '' })}">Answer without a code</a>`,
       ),
     );
-  });
+  }
+
+  /** The creator's own videos, for whoever has their access token. */
+  async function listVideos(c: Context) {
+    const token = c.req.header('authorization')?.replace('Bearer ', '');
+    const creator = people.find((person) => token && person.token === token);
+    if (!creator) return c.json({ data: {}, error: { code: 'access_token_invalid' } }, 401);
+    const { cursor, max_count } = await c.req.json();
+    const videos = tiktokVideos(creator);
+    const end = cursor + max_count;
+    const data = { videos: videos.slice(cursor, end), cursor: end, has_more: end < videos.length };
+    return c.json({ data, error: { code: 'ok' } });
+  }
+
+  return new Hono().get('/v2/auth/authorize/', authorize).post('/v2/video/list/', listVideos);
+}
+
+/** What stands behind a code: who gave it, and to whom. */
+type Grant = { id: number; redirect_uri: string; code_challenge?: string };
+
+const writeCode = (grant: Grant) => Buffer.from(JSON.stringify(grant)).toString('base64url');
+
+/** The number of the creator who gave a code, as TikTok tells our server: only when it knows what the code was asked with. */
+export function exchangeCode({ authCode = '', redirectUri = '', codeVerifier }: Record<string, string | undefined>) {
+  const grant: Partial<Grant> = authCode ? JSON.parse(Buffer.from(authCode, 'base64url').toString()) : {};
+  const challenge = codeVerifier && createHash('sha256').update(codeVerifier).digest('hex');
+  return grant.redirect_uri === redirectUri && grant.code_challenge === challenge ? grant.id : undefined;
 }

@@ -77,7 +77,7 @@ export class Phone {
     this._requests++;
     try {
       const answer = await fetch(address, request);
-      return { status: answer.status, content: await answer.text() };
+      return { status: answer.status, headers: answer.headers, content: await answer.text() };
     } finally {
       this._requests--;
     }

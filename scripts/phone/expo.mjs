@@ -33,10 +33,12 @@ export function expo(phone) {
     }
   }
 
-  /** The creator takes the first answer on the sign-in page, which is a yes. */
+  /** The creator takes the first answer on TikTok's page, which is a yes. It leads back by way of a web page. */
   async function signIn(address) {
     const { content } = await fetch(address);
-    return content.match(/<a href="([^"]*)/)[1].replaceAll('&amp;', '&');
+    const [, answer] = content.match(/<a href="([^"]*)/);
+    const { headers } = await fetch(answer.replaceAll('&amp;', '&'), { redirect: 'manual' });
+    return headers.get('location');
   }
 
   const modules = {

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { ReceiveApply } from '@/products/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn, signIn } from '../session';
+import { exchangeCode } from '../tiktok';
 import type { Person } from '../world/Person';
 import { formatTime } from '../world/time';
 import type { World } from '../world/World';
@@ -12,8 +13,11 @@ const CAPTCHA = '1234';
 
 /** Signing in, and what a creator knows and says about themselves. */
 export function account({ people }: World) {
-  /** Whoever gave this code on the page of `tiktok.ts`. */
-  const byCode = (code: string) => people.find(({ id }) => code === `code-${id}`);
+  /** Whoever has allowed it on TikTok's page. */
+  function byGrant(grant: Parameters<typeof exchangeCode>[0]) {
+    const creator = exchangeCode(grant);
+    return people.find(({ id }) => id === creator);
+  }
   const byNumber = (number: string) => people.find(({ profile }) => profile.whatsApp === number);
 
   function letIn(person: Person | undefined, code: number, reason: string) {
@@ -24,8 +28,7 @@ export function account({ people }: World) {
 
   return new Hono<Api>()
     .post('/login_tiktok_v2', async (c) => {
-      const { authCode } = await c.req.json();
-      return answer(c, letIn(byCode(authCode), 510, 'TikTok does not know this code'));
+      return answer(c, letIn(byGrant(await c.req.json()), 510, 'TikTok does not know this code'));
     })
     .post('/login_password', async (c) => {
       const { number, password } = await c.req.json();
@@ -38,12 +41,16 @@ export function account({ people }: World) {
     })
     .post('/bind_tiktok_username_v2', async (c) => {
       const person = signedIn(c);
-      const { authCode } = await c.req.json();
-      if (byCode(authCode) !== person) throw new Refusal(611, 'This TikTok account belongs to somebody else');
+      if (byGrant(await c.req.json()) !== person)
+        throw new Refusal(611, 'This TikTok account belongs to somebody else');
       person.profile.tiktok ||= 'vantaro.creator';
       return answer(c);
     })
-    .get('/tiktok_user_token_v2', (c) => answer(c, { accessToken: signedIn(c).token }))
+    .get('/tiktok_user_token_v2', (c) => {
+      const creator = byGrant(c.req.query());
+      if (!creator) throw new Refusal(500, 'TikTok does not know this code');
+      return answer(c, { accessToken: creator.token });
+    })
     .get('/user/info', (c) => answer(c, signedIn(c).user))
     .get('/user/white', (c) => {
       const { id, role } = signedIn(c);

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Control } from '../Control';
+import { settings } from '../settings';
 import type { World } from '../world/World';
 import { agreement } from './agreements';
 import { readSession } from './readSession';
@@ -56,7 +57,17 @@ export function admin({ shortened }: Control, worlds: World[]) {
     return c.html(webPage('Vantaro', html`<img src="${goods.productImage}" /><h1>${goods.productName}</h1>`));
   }
 
+  /** TikTok returns to web pages only. This one leads on into the application, with all that TikTok said. */
+  function returnFromTiktok(c: Context) {
+    // In the browser version TikTok's page lies in a frame, which opens no other application.
+    const isFramed = c.req.header('sec-fetch-dest') === 'iframe';
+    if (!isFramed) return c.redirect(`vantaro://oauthresponse${new URL(c.req.url).search}`);
+    const content = html`<script>post({ link: 'vantaro://oauthresponse' + location.search })</script>`;
+    return c.html(webPage('Vantaro', content));
+  }
+
   return new Hono()
+    .get(`${settings.EXPO_PUBLIC_TIKTOK_RETURN_PAGE}`, returnFromTiktok)
     .get('/', (c) => c.html(webPage('Vantaro', html`<h1>Vantaro</h1>`))) // where TikTok's web page returns to
     .get('/agree/:page', (c) => c.html(agreement(c.req.param('page'))))
     .get('/notice/:id', notice)

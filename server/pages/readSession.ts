@@ -1,8 +1,7 @@
 import { createDecipheriv, createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
-import { parseEnv } from 'node:util';
+import { settings } from '../settings';
 
-const { EXPO_PUBLIC_WEB_TOKEN_PASSPHRASE: passphrase } = parseEnv(readFileSync('.env', 'utf8'));
+const passphrase = settings.EXPO_PUBLIC_WEB_TOKEN_PASSPHRASE;
 
 /** The session token that the application has encrypted for our web pages, as `openssl enc -d -md md5` reads it. */
 export function readSession(encrypted: string) {

@@ -8,7 +8,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { UserApi } from '@/app/session/UserApi';
-import { TikTokAnswer } from '@/app/tiktok/authorization';
+import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
@@ -20,8 +20,6 @@ import { LoginHeading } from './LoginHeading';
 import { PrivacyNote } from './PrivacyNote';
 import { signIn } from './signIn';
 import { TiktokButton } from './TiktokButton';
-
-type Grant = { authCode: string; codeVerifier?: string; redirectUri: string };
 
 /** Why a sign-in was refused, by code. */
 const refusals: Record<number, TextKey> = { 511: 'login.loginFrozenError', 512: 'login.loginOutError' };
@@ -58,26 +56,15 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
     );
   }
 
-  /** Asks the TikTok app, and TikTok's web page where the app gives no code. */
-  _authorize = oneAtATime(async () => {
-    const { errorCode, ...grant } = await TikTokHelper.getNewAuthCode();
-    if (!NavigationService.isOpen(this.props.route)) return;
-    if (errorCode === TikTokAnswer.CANCELLED) return Toast.info(I18n.t('login.unAuthorization'));
-    if (grant.authCode) return this._login(grant);
-    NavigationService.navigate('TiktokWebView', {
-      loginWithWeb: (authCode, redirectUri) => {
-        if (authCode) this._login({ authCode, redirectUri });
-        else Toast.info(I18n.t('login.loginFailed'));
-      },
-    });
-  });
+  _authorize = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._login));
 
-  _login(grant: Grant) {
+  _login = (grant?: TikTokAuthCode, isRefused?: boolean) => {
+    if (!grant) return Toast.info(I18n.t(isRefused ? 'login.unAuthorization' : 'login.loginFailed'));
     const { code, source } = AppModel.actLinkInfo;
     // The server takes the word "string" for a user whom nobody invited.
     const body = { ...grant, inviteCode: code ?? 'string', source: source ?? 'string' };
     return signIn(this.props.route, UserApi.api_login_tiktok_v2(body), explain);
-  }
+  };
 }
 
 const explain = ({ code }: RequestFailure) => I18n.t(refusals[code] ?? 'login.loginError');

@@ -8,7 +8,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserApi } from '@/app/session/UserApi';
-import { TikTokAnswer } from '@/app/tiktok/authorization';
+import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
@@ -52,13 +52,10 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
     );
   }
 
-  _verify = oneAtATime(async () => {
-    const { errorCode, ...grant } = await TikTokHelper.getNewAuthCode();
-    if (errorCode !== TikTokAnswer.GRANTED) {
-      const wasCancelled = errorCode === TikTokAnswer.CANCELLED;
-      return Toast.info(I18n.t(wasCancelled ? 'my.userAuthority' : 'my.failVerify'));
-    }
+  _verify = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._bind));
 
+  _bind = async (grant?: TikTokAuthCode, isRefused?: boolean) => {
+    if (!grant) return Toast.info(I18n.t(isRefused ? 'my.userAuthority' : 'my.failVerify'));
     try {
       await LoadingToast.during(UserApi.api_tikok_username_v2(grant));
     } catch (failure) {
@@ -68,7 +65,7 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
     if (!this.props.navigation.isFocused()) return;
     Toast.info(I18n.t('my.successVerify'));
     NavigationService.goBack();
-  });
+  };
 
   _explain({ code }: RequestFailure) {
     if (!this.props.navigation.isFocused()) return;

@@ -1,9 +1,7 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
+import type { TikTokAuthCode } from '@/app/tiktok/records';
 import type { LoginResult } from './LoginHelper';
 import type { ISInfo, UserInfo } from './UserInfo';
-
-/** What TikTok's authorisation gave, for the server to exchange. */
-type TikTokGrant = { authCode: string; codeVerifier?: string; redirectUri: string };
 
 /** Sign-in, and what the server knows of the user. */
 export const UserApi = {
@@ -11,16 +9,16 @@ export const UserApi = {
 
   api_user_bind_upper: (body: { upperUserAccount: string }) => HttpHelper.post('/api/user/bind_upper_user', body),
 
-  api_login_tiktok_v2: (body: TikTokGrant & { inviteCode?: string | null; source?: string | null }) =>
+  api_login_tiktok_v2: (body: TikTokAuthCode & { inviteCode?: string | null; source?: string | null }) =>
     HttpHelper.post<LoginResult>('/api/login_tiktok_v2', body),
 
-  api_tikok_username_v2: (body: TikTokGrant) => HttpHelper.post('/api/bind_tiktok_username_v2', body),
+  api_tikok_username_v2: (body: TikTokAuthCode) => HttpHelper.post('/api/bind_tiktok_username_v2', body),
 
   api_last_login_time: () => HttpHelper.post('/api/user/last_login_time'),
 
-  /** `type`: 2 when TikTok's application granted it, 1 for its web page. */
-  api_tiktok_user_token_v2: (query: TikTokGrant & { type: 1 | 2 }) =>
-    HttpHelper.get<{ accessToken: string }>('/api/tiktok_user_token_v2', query),
+  /** The server tells codes by `type`: 1 comes from TikTok's web page, 2 from the phone's browser. */
+  api_tiktok_user_token_v2: (code: TikTokAuthCode) =>
+    HttpHelper.get<{ accessToken: string }>('/api/tiktok_user_token_v2', { ...code, type: code.codeVerifier ? 2 : 1 }),
 
   get_suggest_list: () => HttpHelper.get<{ type: number; content: string }[]>('/api/user/suggest_list'),
 

@@ -1,6 +1,7 @@
 import { fetchJson } from '@/app/http/fetchJson';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { OpenPage } from '@/app/navigation/Routes';
 import { openAddress } from '@/platform/openAddress';
 import { samplePhone } from '@/platform/samplePhone';
 import { Toast } from '@/ui/overlays/Toast';
@@ -19,15 +20,19 @@ export const TikTokHelper = {
   getNewAuthCode: authorize,
 
   /**
-   * The same, and on TikTok's web page when the phone's browser gives no code. The callback gets nothing when the
-   * creator cancels or the page gives no code either, and isn't called when they leave the page.
+   * The same, and on TikTok's web page when the phone's browser gives no code. The callback gets the code, or whether it
+   * was the creator who refused. It isn't called when they leave that web page, or `page` meanwhile.
    */
-  async getTiktokAuthCode(callback: (code?: TikTokAuthCode) => void) {
+  async getTiktokAuthCode(
+    page: OpenPage,
+    callback: (code?: TikTokAuthCode, isRefused?: boolean) => void | Promise<void>,
+  ) {
     const { errorCode, ...code } = await authorize();
-    if (errorCode === TikTokAnswer.CANCELLED) return callback();
-    if (code.authCode) return callback({ ...code, isApp: true });
+    if (!NavigationService.isOpen(page)) return;
+    if (errorCode === TikTokAnswer.CANCELLED) return callback(undefined, true);
+    if (code.authCode) return callback(code);
     NavigationService.navigate('TiktokWebView', {
-      loginWithWeb: (authCode, redirectUri) => callback(authCode ? { authCode, redirectUri, isApp: false } : undefined),
+      loginWithWeb: (authCode, redirectUri) => callback(authCode ? { authCode, redirectUri } : undefined),
     });
   },
 

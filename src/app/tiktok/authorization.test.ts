@@ -18,7 +18,7 @@ test.each([
   ['a broken code', (state: string) => `vantaro://oauthresponse?code=%E0%A4&state=${state}`, 0, ''],
   ['a refusal', (state: string) => `vantaro://oauthresponse?error=access_denied&state=${state}`, -2, ''],
   ['another error', (state: string) => `vantaro://oauthresponse?error=server_error&state=${state}`, -1, ''],
-  ['leaving the page', () => undefined, -2, ''],
+  ['leaving the page without an answer', () => undefined, -1, ''],
 ])('%s', async (_, back, errorCode, authCode) => {
   expect(await answerWith(back)).toMatchObject({ errorCode, authCode });
 });
@@ -33,7 +33,7 @@ test('the challenge is made from the verifier, and nothing repeats', async () =>
   const second = await answerWith(() => undefined);
   const address = jest.mocked(openSession).mock.lastCall?.[0] ?? '';
 
-  const challenge = createHash('sha256').update(second.codeVerifier).digest('base64url');
+  const challenge = createHash('sha256').update(second.codeVerifier).digest('hex');
   expect(queryString(address).code_challenge).toBe(challenge);
   expect(first.codeVerifier).not.toBe(second.codeVerifier);
 });

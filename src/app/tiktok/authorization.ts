@@ -1,10 +1,12 @@
 import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
+import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { queryString } from '@/app/tools/webAddress';
 import { openSession } from '@/platform/openSession';
 import { samplePhone } from '@/platform/samplePhone';
 
-/** How the creator answered. Only `GRANTED` comes with a code, and even that may be empty. */
+/** How the creator answered. Only `GRANTED` comes with a code, and even that may be empty. No answer is a failure. */
 export const TikTokAnswer = { GRANTED: 0, FAILED: -1, CANCELLED: -2 };
 
 type TikTokAuthResult = {
@@ -15,8 +17,8 @@ type TikTokAuthResult = {
   redirectUri: string;
 };
 
-/** Where the phone's browser returns to. */
-const REDIRECT_URI = 'vantaro://oauthresponse';
+/** Where the phone's browser returns to: TikTok knows only web addresses, so a page of ours leads on to this one. */
+const RETURN_LINK = 'vantaro://oauthresponse';
 
 const HOST = samplePhone?.hosts.tiktok ?? process.env.EXPO_PUBLIC_TIKTOK_HOST;
 const CLIENT_KEY = process.env.EXPO_PUBLIC_TIKTOK_CLIENT_KEY;
@@ -33,19 +35,16 @@ export const secretText = () => base64Url(getRandomBytes(32));
 export async function authorize(): Promise<TikTokAuthResult> {
   const state = secretText();
   const codeVerifier = secretText();
-  const challenge = base64Url(sha256(new TextEncoder().encode(codeVerifier)));
-  const address = `${authorizationAddress(REDIRECT_URI, state)}&code_challenge=${challenge}&code_challenge_method=S256`;
+  const challenge = bytesToHex(sha256(utf8ToBytes(codeVerifier))); // TikTok wants it in hexadecimal digits
+  const redirectUri = ApiEnvironment.getAdminHost() + process.env.EXPO_PUBLIC_TIKTOK_RETURN_PAGE;
+  const address = `${authorizationAddress(redirectUri, state)}&code_challenge=${challenge}&code_challenge_method=S256`;
 
-  const result = { authCode: '', codeVerifier, redirectUri: REDIRECT_URI };
-  try {
-    const returned = await openSession(address, REDIRECT_URI);
-    const { error } = queryString(returned ?? '');
-    if (!returned || error === 'access_denied') return { ...result, errorCode: TikTokAnswer.CANCELLED };
-    if (error) return { ...result, errorCode: TikTokAnswer.FAILED };
-    return { ...result, errorCode: TikTokAnswer.GRANTED, authCode: codeIn(returned, state) };
-  } catch {
-    return { ...result, errorCode: TikTokAnswer.FAILED };
-  }
+  const result = { authCode: '', codeVerifier, redirectUri };
+  const returned = await openSession(address, RETURN_LINK).catch(() => undefined);
+  const { error } = queryString(returned ?? '');
+  if (error === 'access_denied') return { ...result, errorCode: TikTokAnswer.CANCELLED };
+  if (!returned || error) return { ...result, errorCode: TikTokAnswer.FAILED };
+  return { ...result, errorCode: TikTokAnswer.GRANTED, authCode: codeIn(returned, state) };
 }
 
 /** The code in the address that TikTok returned to, '' when there is none, or one that another request asked for. */

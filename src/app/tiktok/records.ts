@@ -1,8 +1,7 @@
-/** A creator's consent, to be exchanged by the server: type 2 when it came from the app, 1 from the web page. */
+/** A creator's consent, for the server to exchange. */
 export type TikTokAuthCode = {
   authCode: string;
-  isApp: boolean;
-  /** Only the app's way has one. */
+  /** Only codes from the phone's browser have one. */
   codeVerifier?: string;
   redirectUri: string;
 };
