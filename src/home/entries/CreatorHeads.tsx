@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
 import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
@@ -25,6 +26,13 @@ const PLACES = 7;
 const styles = StyleSheet.create({
   row: { ...Styles.row, flex: 1, marginRight: 13, marginBottom: 8 },
   place: { width: `${100 / PLACES}%` },
-  head: { width: '200%', height: 'auto', aspectRatio: 1, borderRadius: 50 },
+  head: {
+    width: '200%',
+    height: 'auto',
+    aspectRatio: 1,
+    borderWidth: 1,
+    borderRadius: 50,
+    borderColor: Colors.white,
+  },
   more: { ...Styles.center, ...gradient('linear-gradient(#FFFFFF, #FFE7EC)') },
 });

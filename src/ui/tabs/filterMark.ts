@@ -27,10 +27,14 @@ const arrows = {
   },
 };
 
+const choosers = {
+  none: require('@/res/home/selection/down_gray.png'),
+  selected: require('@/res/home/selection/down.png'),
+};
+
 /** The small picture behind a tab's name, if it has one. */
 export function filterMark(tab: FilterTab, selected: boolean, ascending: boolean, look: keyof typeof arrows) {
-  if (tab.showIcon)
-    return selected ? require('@/res/home/selection/down.png') : require('@/res/home/selection/down_gray.png');
+  if (tab.showIcon) return selected || look === 'dark' ? choosers.selected : choosers.none;
   if (!tab.showSort) return;
   if (!selected) return arrows[look].none;
   return ascending ? arrows[look].up : arrows[look].down;
