@@ -43,6 +43,20 @@ test.describe('a guest who follows a link to what only users see', () => {
   });
 });
 
+test.describe('whoever signs in on a product', () => {
+  test.use({ startLink: '/?pageName=GoodDetail&id=10' });
+
+  test('goes on there', async ({ page, server }) => {
+    const favourite = page.getByRole('switch', { name: 'Collection' });
+    await expect(favourite).toBeEnabled();
+    server.creator.token = 'another';
+    await favourite.click();
+    await signInAs(page, server.creator.profile.name);
+    await favourite.click();
+    await expect(favourite).toBeChecked();
+  });
+});
+
 test.describe('who signs in after somebody else', () => {
   test.use({ role: 'dervan' });
 

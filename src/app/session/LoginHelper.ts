@@ -20,11 +20,10 @@ export const LoginHelper = {
     AppModel.setActLinkInfo();
   },
 
-  /** Whether somebody is signed in. If not, the sign-in page opens: `if (!LoginHelper.checkLogin()) return;` */
+  /** Whether somebody is signed in. If not, the sign-in opens: `if (!LoginHelper.checkLogin()) return;` */
   checkLogin() {
-    if (UserModel.token) return true;
-    NavigationService.navigate('login');
-    return false;
+    if (!UserModel.token) LoginHelper.signInHere();
+    return Boolean(UserModel.token);
   },
 
   /** Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. */

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.gray_F6F5FA,
   },
-  input: { flex: 1, minWidth: 0, height: 36 },
+  input: { flex: 1, minWidth: 0, height: 44 },
   dash: { width: 10, height: 1, backgroundColor: Colors.gray_999 },
 });

@@ -8,17 +8,17 @@ import { Text } from '@/ui/Text';
 
 /** Looks like the search field, and leads to it. */
 export const SearchButton = () => (
-  <View style={styles.bar}>
-    <UIButton style={styles.button} onPress={() => NavigationService.navigate('SearchPage')}>
+  <UIButton style={styles.button} onPress={() => NavigationService.navigate('SearchPage')}>
+    <View style={styles.field}>
       <Image source={require('@/res/search/icon_search.png')} />
       <Text style={styles.text}>{I18n.t('home.searchProduct')}</Text>
-    </UIButton>
-  </View>
+    </View>
+  </UIButton>
 );
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: 6, paddingHorizontal: 16, backgroundColor: Colors.white },
-  button: {
+  button: { paddingVertical: 6, paddingHorizontal: 16, backgroundColor: Colors.white },
+  field: {
     ...Styles.row,
     gap: 6,
     height: 36,

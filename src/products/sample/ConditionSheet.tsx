@@ -44,7 +44,7 @@ const renderCondition = ({ isMet, text, lack }: Condition) => (
   <View key={text} style={styles.condition}>
     <Image source={isMet ? pictures.met : pictures.notMet} />
     <View style={styles.words}>
-      <Text>{text}</Text>
+      <Text style={Styles.size_14}>{text}</Text>
       {!isMet && <Text style={styles.lack}>{lack}</Text>}
     </View>
   </View>

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: Colors.gray_F6F5FA,
   },
-  input: { flex: 1, minWidth: 0, height: 36 },
+  input: { flex: 1, minWidth: 0, height: 44 },
   clear: { padding: 10 },
   search: { ...Styles.center, height: 44, paddingHorizontal: 12 },
 });

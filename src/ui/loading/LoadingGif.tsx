@@ -7,13 +7,16 @@ import { LoadingView } from './LoadingView';
 export function LoadingGif({ text }: { text: string }) {
   return (
     <View style={styles.layer} accessibilityRole="alert">
-      <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={102} />
-      <Text style={styles.text}>{text}</Text>
+      <View style={styles.panel}>
+        <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={102} />
+        <Text style={styles.text}>{text}</Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, ...Styles.center, zIndex: 1000, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  text: { marginTop: 21, marginHorizontal: 50, lineHeight: 20, textAlign: 'center', color: '#fff' },
+  layer: { ...StyleSheet.absoluteFill, ...Styles.center, zIndex: 1000, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { ...Styles.center, maxWidth: 260, padding: 24, borderRadius: 12, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
+  text: { marginTop: 20, lineHeight: 20, textAlign: 'center', color: '#fff' },
 });
