@@ -12,8 +12,9 @@ import { run } from './run.mjs';
 
 process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
-const problems = [];
 const link = 'vantaro://open?pageName=';
+const problems = [];
+
 try {
   for (const platform of ['android', 'ios']) {
     const file = `${folder}/${platform}.js`;
@@ -60,16 +61,14 @@ async function play(platform, script) {
   await step('leaves it', phone.goBack, 'Free sample');
   await step('leaves the product', phone.goBack, 'Marketplace Products');
 
-  await step(
-    'opens a video',
-    () => phone.follow(`${link}Video&isVideo=true&url=${hosts.files}/videos/lip-tint.mp4`),
-    'Pause',
-  );
+  const video = `${hosts.files}/videos/lip-tint.mp4`;
+  await step('opens a video', () => phone.follow(`${link}Video&isVideo=true&url=${video}`), 'Pause');
   phone.visitAnotherApplication();
   await phone.pass(100);
   check('plays on afterwards', phone.isPlaying);
   await step('opens a web page', () => phone.follow(`${link}WebView&title=Web&url=${hosts.admin}`), 'Web');
   await step('can load it again afterwards', phone.visitAnotherApplication, 'Try again');
+
   for (const name of pageNames) {
     phone.follow(`${link}${name}&id=10&title=A`);
     await phone.pass(1500);
@@ -79,6 +78,7 @@ async function play(platform, script) {
     phone.follow(`${link}home`);
     await phone.pass(300);
   }
+
   await step('opens the settings', () => phone.follow(`${link}SettingPage`), 'Log Out of Vantaro');
   await step('is asked', () => screen.press('Log Out of Vantaro'), 'Logout');
   await step('signs out', () => screen.press('Logout'), 'Marketplace Products');
