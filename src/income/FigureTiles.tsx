@@ -26,7 +26,7 @@ export const FigureTiles = ({ tiles, stats, compared, onPress }: Props) => (
         title={I18n.t(tile.title)}
         explanation={I18n.t(tile.text)}
         value={stats && figureText(stats, tile.figure)}
-        change={stats && compared ? changeText(stats, tile.figure) : undefined}
+        change={compared ? (stats ? changeText(stats, tile.figure) : '') : undefined}
         onPress={onPress && (() => onPress(tile))}
       />
     ))}

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Look } from '@/ui/Look';
@@ -13,41 +13,49 @@ type Props = {
   explanation?: string;
   /** As it is shown. Without one it isn't known yet: an outline keeps its place. */
   value?: string;
-  /** How much more it is than before: "+Rp900". */
+  /** How much more it is than before: "+Rp900". An empty text keeps its place. */
   change?: string;
   /** Leads on from the value. */
   onPress?: () => void;
-  /** Smaller or larger than usual. */
-  valueStyle?: StyleProp<TextStyle>;
+  /** It leads a card, and its change stands beside it. */
+  large?: boolean;
+  /** Of the value: red for what the user earns. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** One figure: what it is, how much, and how it has changed. */
-export function FigureView({ title, explanation, value, change, onPress, valueStyle, style }: Props) {
-  const { text, faintText, line } = useContext(Look);
+export function FigureView({ title, explanation, value, change, onPress, large, color, style }: Props) {
+  const { text, faintText } = useContext(Look);
   return (
     <View style={[styles.figure, style]}>
       <UIButton style={styles.title} disabled={!explanation} onPress={() => showAlert({ title, text: explanation })}>
-        <Text style={[styles.name, { color: faintText }]}>{title}</Text>
-        {explanation && <Image source={require('@/res/home/Mission/wenhao.png')} />}
+        <Text style={[styles.name, { color: faintText }]}>
+          {title}
+          {explanation && '\u00a0'}
+          {explanation && <Image source={require('@/res/home/Mission/wenhao.png')} style={styles.mark} />}
+        </Text>
       </UIButton>
       {value === undefined ? (
-        <View style={[styles.unknown, { backgroundColor: line }]} />
+        <View style={[styles.unknown, large && styles.largeUnknown]} />
       ) : (
-        <UIButton style={styles.value} disabled={!onPress} onPress={onPress}>
-          <Text style={[styles.number, { color: text }, valueStyle]} numberOfLines={1}>
-            {value}
-          </Text>
-          {onPress && <Image source={require('@/res/income/right_g.png')} />}
-        </UIButton>
+        <View style={[styles.amount, large && styles.line, !onPress && styles.still]}>
+          <UIButton style={styles.value} disabled={!onPress} onPress={onPress}>
+            <Text style={[styles.number, large && Styles.size_24, { color: color ?? text }]} numberOfLines={1}>
+              {value}
+            </Text>
+            {onPress && <Image source={require('@/res/income/right_g.png')} />}
+          </UIButton>
+          {!!change && <Change text={change} />}
+        </View>
       )}
-      {change && value !== undefined && <Change text={change} />}
+      {change === '' && <View style={styles.unknownChange} />}
     </View>
   );
 }
 
 /** Blue and up, or red and down. */
-export function Change({ text }: { text: string }) {
+function Change({ text }: { text: string }) {
   const falls = text.startsWith('-');
   return (
     <View style={styles.change}>
@@ -61,11 +69,17 @@ export function Change({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   figure: { alignItems: 'flex-start', gap: 4 },
-  title: { ...Styles.row, gap: 4, maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
-  name: { ...Styles.size_12, flexShrink: 1 },
-  value: { ...Styles.row, gap: 2, maxWidth: '100%' },
+  title: { maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
+  name: Styles.size_12,
+  mark: { width: 12, height: 12, verticalAlign: 'middle' },
+  amount: { maxWidth: '100%', rowGap: 2 },
+  still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
+  value: { ...Styles.row, gap: 2, marginVertical: -12, paddingVertical: 12 },
   number: { ...Styles.size_16, flexShrink: 1, fontWeight: '700' },
-  unknown: { width: 72, height: 14, marginVertical: 3, borderRadius: 4 },
+  unknown: { width: 72, height: 14, marginVertical: 3, borderRadius: 4, backgroundColor: 'rgba(128, 128, 128, 0.15)' },
+  unknownChange: { height: 14 },
+  line: { ...Styles.row, flexWrap: 'wrap', columnGap: 8 },
+  largeUnknown: { width: 140, height: 20, marginVertical: 4 },
   change: { ...Styles.row, gap: 2 },
   changeText: { ...Styles.size_12, color: '#2F6BFF' },
   falls: { color: Colors.red_FA0C43 },

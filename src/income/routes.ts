@@ -1,6 +1,7 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { IncomePage } from './tab/IncomePage';
 
 export type IncomeRoutes = {
   /** A main page. */
@@ -12,8 +13,8 @@ export type IncomeRoutes = {
 };
 
 export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
-  income: forUser(() => PlainPage),
-  IncomePage: () => PlainPage,
+  income: forUser(() => IncomePage),
+  IncomePage: forUser(() => IncomePage),
   IncomeDetail: () => PlainPage,
   IncomeGuide: () => PlainPage,
   TakeOrderList: () => PlainPage,

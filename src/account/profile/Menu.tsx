@@ -1,15 +1,10 @@
 import { observer } from 'mobx-react';
-import { useContext } from 'react';
-import { Image, StyleSheet } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { goToTollanPage } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
-import { UIButton } from '@/ui/buttons/UIButton';
-import { Look } from '@/ui/Look';
-import { Styles } from '@/ui/Styles';
-import { Text } from '@/ui/Text';
+import { MenuRow } from '@/ui/display/MenuRow';
 import { Card } from './cards/Card';
 import { openOwnPage } from './openOwnPage';
 
@@ -41,23 +36,13 @@ const rows: Row[] = [
 
 /** The ways to what the user has done. */
 export const Menu = observer(function Menu() {
-  const { text, faintText } = useContext(Look);
   return (
     <Card>
       {rows.map(({ title, icon, open, hiddenInReview }) =>
         hiddenInReview && AppModel.reviewing ? null : (
-          <UIButton key={title} style={styles.row} onPress={open}>
-            <Image source={icon} tintColor={text} />
-            <Text style={[styles.title, { color: text }]}>{I18n.t(title)}</Text>
-            <Image source={require('@/res/my/my_route_button.png')} tintColor={faintText} />
-          </UIButton>
+          <MenuRow key={title} icon={icon} title={I18n.t(title)} onPress={open} />
         ),
       )}
     </Card>
   );
-});
-
-const styles = StyleSheet.create({
-  row: { ...Styles.row, gap: 10, height: 50, paddingHorizontal: 16 },
-  title: { flex: 1 },
 });

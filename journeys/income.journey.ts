@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import type { MarketEntry } from '../server/world/market';
+import { expect, test } from './journey';
+
+/** Comes from the home page, also when the tab is open already. */
+const openCommission = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Commission' }).click();
+};
+
+const choosePeriod = async (page: Page, current: string, next: string) => {
+  await page.getByRole('button', { name: current, exact: true }).last().click();
+  await page.getByRole('dialog').getByRole('radio', { name: next }).click();
+  await page.getByRole('button', { name: 'View results' }).click();
+};
+
+/** A figure with all that stands below its name. */
+const figure = (page: Page, name: string) => page.getByText(name).locator('../..');
+
+test('a creator sees at a glance what a sale has brought', async ({ page, server }) => {
+  server.creator.ledger.entries = [];
+  await openCommission(page);
+  const total = figure(page, 'Total Estimated Commission');
+  await expect(total).toContainText('Rp0+Rp0');
+
+  server.creator.sell(server.world.market[3] as MarketEntry);
+  const earned = `Rp${server.creator.user.salesCoinEstimated?.toLocaleString('id')}`;
+  await openCommission(page);
+  await expect(total).toContainText(`${earned}+${earned}`);
+  await expect(figure(page, 'Personal Commission')).toContainText(earned);
+  await expect(figure(page, 'Estimated Commission This Month').first()).toContainText(earned);
+
+  await page.getByRole('button', { name: 'Total Estimated Commission' }).click();
+  await expect(page.getByRole('dialog')).toContainText('in the selected period');
+});
+
+test("no period's money stands under another one's name", async ({ page, server }) => {
+  await openCommission(page);
+  const orders = figure(page, 'Sold items');
+  await expect(orders).toContainText(/[+-]/);
+
+  server.rules.push({ path: '/team/user_info?filterType=2', status: 500 });
+  await choosePeriod(page, 'Today', 'Last 7 days');
+  await expect(page.getByText('Failed to load')).toBeVisible();
+  await expect(orders).not.toContainText(/\d/);
+
+  server.rules.length = 0;
+  server.rules.push({ path: '/team/user_info?filterType=2', delay: 600 });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await choosePeriod(page, 'Last 7 days', 'All');
+  await expect(orders).toContainText(/\d/);
+  const ever = await orders.textContent();
+  await page.waitForTimeout(700);
+  expect(await orders.textContent()).toBe(ever);
+});

@@ -1,0 +1,150 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
+import { succeeds } from '@/app/requests/succeeds';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { gradient } from '@/ui/gradient';
+import { Look, lookOf } from '@/ui/Look';
+import { NavBar } from '@/ui/NavBar';
+import { Toast } from '@/ui/overlays/Toast';
+import { Styles } from '@/ui/Styles';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
+import { earnings } from '../earnings';
+import type { History } from '../history';
+import { Period } from '../periods';
+import type { Whose } from '../tiles';
+import { ChartCard } from './ChartCard';
+import { chartKinds } from './chartKinds';
+import { IncomeHead } from './IncomeHead';
+import { IncomeMenu } from './IncomeMenu';
+import { StatisticsCard } from './StatisticsCard';
+
+type State = {
+  refreshing: boolean;
+  /** What the chart shows: a place in `chartKinds`. */
+  chart: 0 | 1;
+  chartPeriod: History['period'];
+  whose: Whose;
+  period: Period;
+  kinds: Record<Whose, number>;
+};
+
+/** The tab "Commission": what the user and the team earn, at a glance. */
+@observer
+export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, State> {
+  state: State = {
+    refreshing: false,
+    chart: 0,
+    chartPeriod: Period.today,
+    whose: 'own',
+    period: Period.today,
+    kinds: { own: 0, team: 0 },
+  };
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenShown(this.props.navigation, this._load);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    const { refreshing, chart, chartPeriod, whose, period, kinds } = this.state;
+    const kind = chartKinds();
+    const ways = { onTryAgain: this._load, onSeeAll: () => NavigationService.navigate('IncomeDetail') };
+    return (
+      <View style={Styles.container}>
+        {this.props.route.name === 'income' ? (
+          <TopSpace />
+        ) : (
+          <NavBar white title={I18n.t('tab.income')} style={styles.top} />
+        )}
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
+        >
+          <Look value={lookOf(true)}>
+            <View style={styles.head}>
+              <View style={styles.aboveHead} />
+              <IncomeHead />
+              <TabStrip
+                tabs={kind.map(({ tab }) => I18n.t(tab))}
+                selected={chart}
+                onPress={(index) => this.setState({ chart: index === 1 ? 1 : 0 })}
+                plain
+              />
+            </View>
+          </Look>
+          <View style={styles.cards}>
+            <ChartCard kind={kind[chart]} period={chartPeriod} onPeriod={this._chooseChartPeriod} {...ways} />
+            <IncomeMenu />
+            <StatisticsCard
+              whose={whose}
+              onWhose={(chosen) => this.setState({ whose: chosen })}
+              period={period}
+              onPeriod={this._choosePeriod}
+              kind={kinds[whose]}
+              onKind={(place) => this.setState({ kinds: { ...kinds, [whose]: place } })}
+              {...ways}
+            />
+          </View>
+        </ScrollView>
+      </View>
+    );
+  }
+
+  _chooseChartPeriod = (chartPeriod: History['period']) => {
+    this.setState({ chartPeriod });
+    this._ask(earnings.in[chartPeriod], earnings.history[chartPeriod]);
+  };
+
+  _choosePeriod = (period: Period) => {
+    this.setState({ period });
+    this._ask(earnings.in[period]);
+  };
+
+  _load = () => {
+    const { chartPeriod, period } = this.state;
+    const periods = new Set([chartPeriod, period, Period.all]);
+    return this._ask(earnings.thisMonth, earnings.history[chartPeriod], ...[...periods].map((key) => earnings.in[key]));
+  };
+
+  _refresh = async () => {
+    this.setState({ refreshing: true });
+    await this._load();
+    this.setState({ refreshing: false });
+  };
+
+  /** However many parts fail, one word tells it. Each shows by itself what it lacks. */
+  async _ask(...parts: { load(): Promise<unknown> }[]) {
+    const outcomes = await Promise.all(parts.map((part) => succeeds(part.load())));
+    if (outcomes.includes(false) && this.props.navigation.isFocused()) Toast.info(I18n.t('error.systemErr'));
+  }
+}
+
+/** Stays under the phone's status bar while the page scrolls. */
+const TopSpace = () => (
+  <View style={[styles.top, { height: useSafeAreaInsets().top }]}>
+    <WhiteStatusBar />
+  </View>
+);
+
+const HEAD_COLOR = '#5A1B38';
+/** How far the first card reaches up into the dark head. */
+const OVERLAP = 72;
+
+const styles = StyleSheet.create({
+  top: { backgroundColor: HEAD_COLOR },
+  head: { paddingTop: 12, paddingBottom: OVERLAP, ...gradient(`linear-gradient(${HEAD_COLOR}, #1B1B22)`) },
+  /** Seen while the page is pulled down. */
+  aboveHead: { position: 'absolute', top: -400, left: 0, right: 0, height: 400, backgroundColor: HEAD_COLOR },
+  cards: { gap: 12, marginTop: -OVERLAP, padding: 12 },
+});
