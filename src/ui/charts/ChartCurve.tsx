@@ -1,6 +1,6 @@
 import { area, curveMonotoneX, line } from 'd3-shape';
 import { useContext, useId } from 'react';
-import { Circle, Defs, Line, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { Circle, Line, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import { Look } from '@/ui/Look';
 import type { ChartLayout, Point } from './chartLayout';
 
@@ -24,12 +24,10 @@ export function ChartCurve({ layout: { width, left, points, lines }, color, hide
   const [first] = points;
   return (
     <Svg width="100%" height="100%">
-      <Defs>
-        <LinearGradient id={fading} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={color} stopOpacity={0.6} />
-          <Stop offset="1" stopColor={color} stopOpacity={0} />
-        </LinearGradient>
-      </Defs>
+      <LinearGradient id={fading} x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0" stopColor={color} stopOpacity={0.6} />
+        <Stop offset="1" stopColor={color} stopOpacity={0} />
+      </LinearGradient>
       {!hideLines && lines.map(({ y }) => <Line key={y} x1={left} x2={width} y1={y} y2={y} stroke={lineColor} />)}
       {points.length > 1 && (
         <>
