@@ -1,8 +1,9 @@
 import { useContext, useState } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -39,14 +40,9 @@ export function Tags({ tags }: { tags: readonly string[] }) {
             </View>
           </UIButton>
           {open && (
-            <ImageBackground
-              source={require('@/res/my/label_bg.png')}
-              resizeMode="stretch"
-              style={styles.bubble}
-              imageStyle={styles.bubblePicture}
-            >
+            <PictureCard picture={require('@/res/my/label_bg.png')} style={styles.bubble}>
               <Text style={[styles.text, styles.darkText]}>{others.join('，')}</Text>
-            </ImageBackground>
+            </PictureCard>
           )}
         </View>
       )}
@@ -69,5 +65,4 @@ const styles = StyleSheet.create({
   text: { ...Styles.size_12, color: '#555D79' },
   darkText: { color: Colors.white },
   bubble: { position: 'absolute', top: 28, right: 0, width: 170, padding: 10, paddingTop: 16 },
-  bubblePicture: { width: '100%', height: '100%' },
 });
