@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
@@ -35,7 +35,6 @@ type State = {
   /** Whether the server has told all of it. */
   loaded: boolean;
   failed: boolean;
-  hasSimilar: boolean;
   /** Missing until it is known whether there are any. */
   hotUserList?: HotUser[];
   brokerageRate?: BrokerageRate | null;
@@ -49,7 +48,6 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     data: knownProducts.find(this.query.goodsId),
     loaded: false,
     failed: false,
-    hasSimilar: false,
     verifying: false,
   };
   private loadInfo = onlyLatest(ProductApi.api_good_info);
@@ -60,11 +58,6 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   private token?: string;
   private stopListening?: () => void;
   private closed = false;
-  private showSimilar = () => {};
-  /** Those like it stand below the product, so they wait for it. */
-  private isShown = new Promise<void>((resolve) => {
-    this.showSimilar = resolve;
-  });
 
   componentDidMount() {
     DownloadManager.clearData();
@@ -91,6 +84,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
           onRefresh={this._loadInfo}
           numColumns={2}
           header={this._renderHeader()}
+          caption={<Text style={styles.similar}>{I18n.t('goods.bestSellerCategory')}</Text>}
           placeholder={<View />} // in the place of a spinner
           ListEmptyComponent={null}
           renderItem={renderProductCard}
@@ -132,19 +126,23 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   }
 
   _renderHeader() {
-    const { data, loaded, failed, hasSimilar, hotUserList, brokerageRate } = this.state;
-    if (!data) return <ProductOutline />;
+    const { data, loaded, failed, hotUserList, brokerageRate } = this.state;
+    const knowsAll = data?.imgList;
     return (
-      <View style={styles.header}>
-        <DetailSections
-          data={data}
-          loading={!loaded && !failed}
-          hotUserList={hotUserList}
-          brokerageRate={brokerageRate}
-        />
+      <>
+        {data ? (
+          <DetailSections
+            data={data}
+            loading={!loaded && !failed}
+            hotUserList={hotUserList}
+            brokerageRate={brokerageRate}
+          />
+        ) : (
+          <ProductOutline />
+        )}
         {failed && <Footer noType="load_failed" onButtonPress={this._loadInfo} style={styles.failure} />}
-        {hasSimilar && <Text style={styles.similar}>{I18n.t('goods.bestSellerCategory')}</Text>}
-      </View>
+        {!knowsAll && !failed && <ActivityIndicator color={Colors.gray_999} style={styles.rest} />}
+      </>
     );
   }
 
@@ -156,7 +154,6 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     if (answer instanceof RequestFailure || !answer?.id) return this.props.navigation.replace('EmptyPage');
     knownProducts.keep(answer);
     this.setState({ data: answer, loaded: true });
-    this.showSimilar();
   };
 
   /** What the page shows stays. */
@@ -166,12 +163,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     this.setState({ failed: !loaded });
   }
 
-  _loadSimilar = async (query: PageQuery) => {
-    const result = await ProductApi.api_goods_same_type_list({ ...query, ...this.query });
-    await this.isShown;
-    if (result?.list?.length) this.setState({ hasSimilar: true });
-    return result;
-  };
+  _loadSimilar = (query: PageQuery) => ProductApi.api_goods_same_type_list({ ...query, ...this.query });
 
   /** Whoever signs in from here returns as another user. */
   _loadForUser = () => {
@@ -193,9 +185,10 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
 }
 
 const styles = StyleSheet.create({
-  header: { marginBottom: 8 },
   failure: { paddingTop: 24 },
-  similar: { ...Styles.size_16, marginTop: 16, marginHorizontal: 16, fontWeight: '600' },
+  /** Keeps the similar products out of sight, which what is still to come would push away. */
+  rest: { justifyContent: 'flex-start', height: 800, paddingTop: 24 },
+  similar: { ...Styles.size_16, marginTop: 16, marginBottom: 8, marginHorizontal: 16, fontWeight: '600' },
   gone: {
     ...Styles.size_12,
     padding: 8,
