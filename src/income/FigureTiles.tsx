@@ -12,12 +12,10 @@ type Props = {
   stats?: IncomeStats;
   /** Whether there is a period before, to compare with: not for all time. */
   compared: boolean;
-  /** Leads on from a value. */
-  onPress?: (tile: Tile) => void;
 };
 
 /** Figures on tiles, two side by side. */
-export const FigureTiles = ({ tiles, stats, compared, onPress }: Props) => (
+export const FigureTiles = ({ tiles, stats, compared }: Props) => (
   <View style={styles.tiles}>
     {tiles.map((tile) => (
       <FigureView
@@ -27,7 +25,7 @@ export const FigureTiles = ({ tiles, stats, compared, onPress }: Props) => (
         explanation={I18n.t(tile.text)}
         value={stats && figureText(stats, tile.figure)}
         change={compared ? (stats ? changeText(stats, tile.figure) : '') : undefined}
-        onPress={onPress && (() => onPress(tile))}
+        onPress={tile.onPress}
       />
     ))}
     {tiles.length % 2 === 1 && <View style={styles.gap} />}

@@ -1,12 +1,10 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import type { Choice } from '@/ui/forms/ChoiceList';
-import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { ChoiceButton } from './ChoiceButton';
 import { getDateItemList, type Period } from './periods';
 
 type ButtonProps = {
@@ -40,41 +38,13 @@ export function PeriodBar({ title, note, style, ...button }: Props) {
 }
 
 /** The name of a period. A press opens the choice of another one. */
-export function PeriodButton({ period, onChoose, periods = getDateItemList() }: ButtonProps) {
-  const choose = () =>
-    RootTop.show(
-      <ChoiceSheet
-        title={I18n.t('team.selectPeriod')}
-        choices={periods}
-        chosen={period}
-        button={I18n.t('component.seeResults')}
-        onConfirm={onChoose}
-      />,
-    );
-  return (
-    <UIButton style={styles.button} onPress={choose}>
-      <View style={styles.face}>
-        <Text style={styles.name}>{periods.find(({ key }) => key === period)?.name}</Text>
-        <Image source={require('@/res/income/down_black.png')} />
-      </View>
-    </UIButton>
-  );
-}
+export const PeriodButton = ({ period, onChoose, periods = getDateItemList() }: ButtonProps) => (
+  <ChoiceButton title={I18n.t('team.selectPeriod')} choices={periods} chosen={period} onChoose={onChoose} />
+);
 
 const styles = StyleSheet.create({
   bar: { ...Styles.between, gap: 8 },
   texts: { flexShrink: 1, gap: 4 },
   title: { ...Styles.size_16, fontWeight: '600' },
   note: { ...Styles.size_12, color: Colors.gray_808080 },
-  button: { marginVertical: -8, paddingVertical: 8 },
-  face: {
-    ...Styles.row,
-    gap: 4,
-    minHeight: 28,
-    paddingLeft: 10,
-    paddingRight: 6,
-    borderRadius: 14,
-    backgroundColor: Colors.gray_F5F4F9,
-  },
-  name: Styles.size_12,
 });

@@ -2,8 +2,8 @@ import { isTopRole } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
 import type { Figure } from './figures';
 
-/** A figure with its name, and what a press on the name explains. */
-export type Tile = { figure: Figure; title: TextKey; text: TextKey };
+/** A figure with its name, what a press on the name explains, and where one on the value leads. */
+export type Tile = { figure: Figure; title: TextKey; text: TextKey; onPress?: () => void };
 
 export type Whose = 'own' | 'team';
 

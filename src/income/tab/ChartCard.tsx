@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react';
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
-import { type ChartSeries, ChartView } from '@/ui/charts/ChartView';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -12,7 +10,8 @@ import { earnings } from '../earnings';
 import { FigureTiles } from '../FigureTiles';
 import { FigureView } from '../FigureView';
 import { changeText, figureText } from '../figures';
-import { chartOf, type History } from '../history';
+import { HistoryChart } from '../HistoryChart';
+import type { History } from '../history';
 import { PeriodBar } from '../PeriodBar';
 import { getDateItemList, Period } from '../periods';
 import type { ChartKind } from './chartKinds';
@@ -31,8 +30,6 @@ export const ChartCard = observer(function ChartCard({ kind, period, onPeriod, o
   const history = earnings.history[period];
   const { figure, title, text } = kind.total;
   const stats = figures.data?.stats;
-  const hours = history.data;
-  const series = useMemo(() => (hours ? chartOf(hours, figure) : UNKNOWN), [hours, figure]);
   return (
     <View style={styles.card}>
       <PeriodBar
@@ -50,7 +47,7 @@ export const ChartCard = observer(function ChartCard({ kind, period, onPeriod, o
         change={stats && changeText(stats, figure)}
       />
       <View>
-        <ChartView option={series} color={kind.color} style={styles.chart} />
+        <HistoryChart figure={figure} period={period} color={kind.color} style={styles.chart} />
         <Text style={styles.note}>{I18n.t('income.lateDataCustom')}</Text>
       </View>
       <FigureTiles tiles={kind.parts} stats={stats} compared />
@@ -58,8 +55,6 @@ export const ChartCard = observer(function ChartCard({ kind, period, onPeriod, o
     </View>
   );
 });
-
-const UNKNOWN: ChartSeries = { XData: [], YData: [], splitNumber: 0 };
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.white },

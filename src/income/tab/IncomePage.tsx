@@ -6,16 +6,14 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
-import { succeeds } from '@/app/requests/succeeds';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { gradient } from '@/ui/gradient';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
-import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
-import { earnings } from '../earnings';
+import { earnings, loadParts } from '../earnings';
 import type { History } from '../history';
 import { Period } from '../periods';
 import type { Whose } from '../tiles';
@@ -103,18 +101,23 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
 
   _chooseChartPeriod = (chartPeriod: History['period']) => {
     this.setState({ chartPeriod });
-    this._ask(earnings.in[chartPeriod], earnings.history[chartPeriod]);
+    loadParts(this.props.navigation, earnings.in[chartPeriod], earnings.history[chartPeriod]);
   };
 
   _choosePeriod = (period: Period) => {
     this.setState({ period });
-    this._ask(earnings.in[period]);
+    loadParts(this.props.navigation, earnings.in[period]);
   };
 
   _load = () => {
     const { chartPeriod, period } = this.state;
     const periods = new Set([chartPeriod, period, Period.all]);
-    return this._ask(earnings.thisMonth, earnings.history[chartPeriod], ...[...periods].map((key) => earnings.in[key]));
+    return loadParts(
+      this.props.navigation,
+      earnings.thisMonth,
+      earnings.history[chartPeriod],
+      ...[...periods].map((key) => earnings.in[key]),
+    );
   };
 
   _refresh = async () => {
@@ -122,12 +125,6 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
     await this._load();
     this.setState({ refreshing: false });
   };
-
-  /** However many parts fail, one word tells it. Each shows by itself what it lacks. */
-  async _ask(...parts: { load(): Promise<unknown> }[]) {
-    const outcomes = await Promise.all(parts.map((part) => succeeds(part.load())));
-    if (outcomes.includes(false) && this.props.navigation.isFocused()) Toast.info(I18n.t('error.systemErr'));
-  }
 }
 
 /** Stays under the phone's status bar while the page scrolls. */

@@ -1,0 +1,54 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import type { Choice } from '@/ui/forms/ChoiceList';
+import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+type Props<Key> = {
+  /** What there is to choose, over the choices. */
+  title: string;
+  choices: Choice<Key>[];
+  chosen: Key;
+  /** Also hears that the same one was confirmed. */
+  onChoose: (key: Key) => void;
+};
+
+/** Names what is shown. A press opens the choice of something else. */
+export function ChoiceButton<Key extends string | number>({ title, choices, chosen, onChoose }: Props<Key>) {
+  const choose = () =>
+    RootTop.show(
+      <ChoiceSheet
+        title={title}
+        choices={choices}
+        chosen={chosen}
+        button={I18n.t('component.seeResults')}
+        onConfirm={onChoose}
+      />,
+    );
+  return (
+    <UIButton style={styles.button} onPress={choose}>
+      <View style={styles.face}>
+        <Text style={styles.name}>{choices.find(({ key }) => key === chosen)?.name}</Text>
+        <Image source={require('@/res/income/down_black.png')} />
+      </View>
+    </UIButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginVertical: -8, paddingVertical: 8 },
+  face: {
+    ...Styles.row,
+    gap: 4,
+    minHeight: 28,
+    paddingLeft: 10,
+    paddingRight: 6,
+    borderRadius: 14,
+    backgroundColor: Colors.gray_F5F4F9,
+  },
+  name: Styles.size_12,
+});
