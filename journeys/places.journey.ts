@@ -34,6 +34,12 @@ async function scrollDown(page: Page) {
 
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 
+/** Follows a link to a product, as another app does. */
+async function openMop(page: Page) {
+  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=GoodDetail&id=10')");
+  await expect(page.getByRole('button', { name: 'Share' })).toBeVisible();
+}
+
 /** Opens the product in the middle of the screen, and returns. */
 async function lookAtProduct(page: Page) {
   const { place } = await middle(page);
@@ -64,6 +70,16 @@ test.describe('the marketplace', () => {
     const place = await scrollDown(page);
     await lookAtProduct(page);
     expect(await middle(page)).toEqual(place);
+  });
+
+  test('keeps a filter that is half typed when a link opens a product', async ({ page }) => {
+    await page.getByRole('button', { name: 'Filter' }).click();
+    const lowest = page.getByRole('dialog').getByRole('textbox').first();
+    await lowest.fill('30000');
+    await openMop(page);
+    await expect(lowest).toBeHidden();
+    await page.goBack();
+    await expect(lowest).toHaveValue('30000');
   });
 });
 
@@ -111,10 +127,7 @@ test.describe('above a form', () => {
 
   test('a link that is tapped twice opens once, and leaves what was typed', async ({ page }) => {
     await page.getByLabel('Contact Information').fill('Budi');
-    for (const _ of ['once', 'twice']) {
-      await page.evaluate("samplePhone.handOver('vantaro://open?pageName=GoodDetail&id=10')");
-      await expect(shown(page, 'Alat Pel Putar')).toBeVisible();
-    }
+    for (const _ of ['once', 'twice']) await openMop(page);
     await page.goBack();
     await expect(page.getByLabel('Contact Information')).toHaveValue('Budi');
   });

@@ -8,6 +8,8 @@ import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Modal } from '@/ui/overlays/Modal';
+import { Overlay } from '@/ui/overlays/Overlay';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { FilterTabs } from '@/ui/tabs/FilterTabs';
@@ -40,6 +42,8 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
     withSamples: false,
     sales: Sort.allSales,
   };
+  /** The page's own: when a link opens another page, what was typed in it waits here. */
+  private filterSheet = new Overlay();
 
   render() {
     const { filter, withSamples, sales } = this.state;
@@ -68,6 +72,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
           renderItem={this._renderCard}
           numColumns={2}
         />
+        <OverlayHost overlay={this.filterSheet} />
       </View>
     );
   }
@@ -96,7 +101,9 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
   /** A tap beside the sheet would lose what was typed there. */
   _chooseFilter = () => {
     const onChange = (filter: MarketChoice['filter']) => this.setState({ filter });
-    Modal.show(<FilterModal filter={this.state.filter} onChange={onChange} />, { enableBackgroundTouchClose: false });
+    this.filterSheet.show(<FilterModal filter={this.state.filter} onChange={onChange} />, {
+      enableBackgroundTouchClose: false,
+    });
   };
 
   _chooseCategory() {
