@@ -7,10 +7,11 @@ import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = {
+export type FigureProps = {
   title: string;
-  /** A press on the title shows it. */
+  /** A press on the title shows it, under the title or a heading of its own. */
   explanation?: string;
+  heading?: string;
   /** As it is shown. Without one it isn't known yet: an outline keeps its place. */
   value?: string;
   /** How much more it is than before: "+Rp900". An empty text keeps its place. */
@@ -25,11 +26,25 @@ type Props = {
 };
 
 /** One figure: what it is, how much, and how it has changed. */
-export function FigureView({ title, explanation, value, change, onPress, large, color, style }: Props) {
+export function FigureView({
+  title,
+  explanation,
+  heading = title,
+  value,
+  change,
+  onPress,
+  large,
+  color,
+  style,
+}: FigureProps) {
   const { text, faintText } = useContext(Look);
   return (
     <View style={[styles.figure, style]}>
-      <UIButton style={styles.title} disabled={!explanation} onPress={() => showAlert({ title, text: explanation })}>
+      <UIButton
+        style={styles.title}
+        disabled={!explanation}
+        onPress={() => showAlert({ title: heading, text: explanation })}
+      >
         <Text style={[styles.name, { color: faintText }]}>
           {title}
           {explanation && '\u00a0'}

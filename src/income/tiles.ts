@@ -2,8 +2,15 @@ import { isTopRole } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
 import type { Figure } from './figures';
 
-/** A figure with its name, what a press on the name explains, and where one on the value leads. */
-export type Tile = { figure: Figure; title: TextKey; text: TextKey; onPress?: () => void };
+/** A figure with its name, and what a press on the name explains: under the same name, or a heading of its own. */
+export type Tile = {
+  figure: Figure;
+  title: TextKey;
+  text: TextKey;
+  heading?: TextKey;
+  /** Leads on from the value. */
+  onPress?: () => void;
+};
 
 export type Whose = 'own' | 'team';
 

@@ -14,6 +14,7 @@ import { PersonRow } from '@/ui/display/PersonRow';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { TagView } from '../views/TagView';
 import { askToLeave, showPendingRequest } from './leaveTeam';
 
 /** All about the user's team leader, and the way out of the team. Shown in `Modal`. */
@@ -48,7 +49,7 @@ export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
         style={styles.person}
       >
         <Text style={styles.faint}>{getLoginStatusStr(leader.lastLoginTime)}</Text>
-        <Text style={styles.faint}>{leader.categoryTagList?.join(' · ')}</Text>
+        <TagView tags={leader.categoryTagList} />
       </PersonRow>
       <CountRow
         style={styles.counts}

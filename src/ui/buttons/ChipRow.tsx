@@ -1,9 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type ImageProps,
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { Chip } from './Chip';
 
 type Props = {
   texts: readonly string[];
+  /** Small pictures behind the texts. */
+  marks?: readonly ImageProps['source'][];
   chosen: number;
   onPress: (index: number) => void;
   /** The space beside the first and the last one: the row itself reaches from edge to edge. */
@@ -12,7 +21,7 @@ type Props = {
 };
 
 /** A row of chips of which one is chosen. It comes to the middle where there are more than fit. */
-export function ChipRow({ texts, chosen, onPress, inset = 0, style }: Props) {
+export function ChipRow({ texts, marks, chosen, onPress, inset = 0, style }: Props) {
   const row = useRef<ScrollView>(null);
   const [places] = useState<LayoutRectangle[]>([]);
   const [width, setWidth] = useState(0);
@@ -38,6 +47,7 @@ export function ChipRow({ texts, chosen, onPress, inset = 0, style }: Props) {
           key={text}
           radio
           text={text}
+          mark={marks?.[index]}
           chosen={index === chosen}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {

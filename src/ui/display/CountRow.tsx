@@ -4,7 +4,7 @@ import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Count = { name: string; value: string | number };
+export type Count = { name: string; value: string | number };
 
 type Props = {
   counts: readonly Count[];

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { copy } from '@/app/share/copy';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -10,6 +10,8 @@ import { Avatar } from './Avatar';
 
 type Props = {
   head?: string | null;
+  /** Lies over the picture and is as large. */
+  frame?: ImageProps['source'];
   name?: string | null;
   /** Their name on TikTok. Without one, its line is left out. */
   tiktok?: string | null;
@@ -26,11 +28,14 @@ type Props = {
 };
 
 /** A person, wherever people are listed. */
-export function PersonRow({ head, name, tiktok, canCopy, badge, children, right, size = 48, style }: Props) {
+export function PersonRow({ head, frame, name, tiktok, canCopy, badge, children, right, size = 48, style }: Props) {
   const { text, faintText } = useContext(Look);
   return (
     <View style={[styles.row, style]}>
-      <Avatar head={head} size={size} />
+      <View>
+        <Avatar head={head} size={size} />
+        {frame && <Image source={frame} style={[styles.frame, { width: size, height: size }]} />}
+      </View>
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={[styles.name, { color: text }]} numberOfLines={1}>
@@ -60,6 +65,7 @@ export function PersonRow({ head, name, tiktok, canCopy, badge, children, right,
 
 const styles = StyleSheet.create({
   row: { ...Styles.row, gap: 10 },
+  frame: { position: 'absolute' },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   line: { ...Styles.row, gap: 4, maxWidth: '100%' },
   name: { flexShrink: 1, fontWeight: '500' },

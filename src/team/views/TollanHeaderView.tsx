@@ -1,0 +1,98 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { UserInfo } from '@/app/session/UserInfo';
+import { FigureView } from '@/income/FigureView';
+import { figureText } from '@/income/figures';
+import type { TeamUserInfo } from '@/income/records';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { Avatar } from '@/ui/display/Avatar';
+import { gradient } from '@/ui/gradient';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { memberClasses } from './memberClasses';
+
+type Props = {
+  user: Partial<Pick<UserInfo, 'head' | 'tiktok'>>;
+  /** As it stands, with the figures of all time. Nothing while it is on its way. */
+  team?: TeamUserInfo;
+  /** A Dervan's members are Tollans, who lead others. */
+  leadsTollans?: boolean;
+};
+
+/** So many members a team may have when it may have any number. */
+const NO_LIMIT = 100_000;
+
+/** A leader's team at a glance: its place among all, what it sells, and how many are in it. */
+export function TollanHeaderView({ user, team, leadsTollans }: Props) {
+  const { lowerCount, lowerLowerCount = 0, maxLowerCount = NO_LIMIT, rank = 0 } = team ?? {};
+  const members = leadsTollans ? 'Tollan' : 'Wenlo';
+  const hasLimit = !leadsTollans && maxLowerCount < NO_LIMIT;
+  return (
+    <View style={styles.header}>
+      <View style={styles.person}>
+        <Avatar head={user.head} size={44} />
+        <Text style={styles.name} numberOfLines={1}>
+          @{user.tiktok}
+        </Text>
+        <UIButton style={styles.rankButton} onPress={() => NavigationService.navigate('TeamRankPage')}>
+          <View style={styles.rank}>
+            <Text style={styles.rankText}>
+              {I18n.t('team.teamRank')}: {rank > 0 ? rank : '100+'}
+            </Text>
+            <Image source={require('@/res/my/white_arrow.png')} />
+          </View>
+        </UIButton>
+      </View>
+      <View style={styles.card}>
+        <FigureView
+          large
+          title={I18n.t('team.totalEstIncome')}
+          explanation={I18n.t(leadsTollans ? 'team.totalEstText' : 'team.totalEstIncomeText')}
+          value={team && figureText(team, 'revenue')}
+        />
+        <View style={styles.line} />
+        <View style={styles.members}>
+          <View style={styles.count}>
+            <FigureView
+              title={I18n.t(`team.${members}`)}
+              value={team && `${lowerCount}${hasLimit ? `/${maxLowerCount}` : ''}`}
+            />
+            {leadsTollans && (
+              <Text style={styles.second}>
+                {I18n.t('team.Wenlo')}: {lowerLowerCount}
+              </Text>
+            )}
+          </View>
+          {memberClasses(members, team).map((figure) => (
+            <FigureView key={figure.title} {...figure} style={styles.class} />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12 },
+  person: { ...Styles.row, gap: 10 },
+  name: { ...Styles.size_16, flex: 1, fontWeight: '600' },
+  rankButton: { marginVertical: -10, paddingVertical: 10 },
+  rank: {
+    ...Styles.row,
+    gap: 2,
+    minHeight: 24,
+    paddingLeft: 10,
+    paddingRight: 6,
+    borderRadius: 12,
+    ...gradient('linear-gradient(90deg, #FF8FA6, #FA0C43)'),
+  },
+  rankText: { ...Styles.size_12, fontWeight: '500', color: Colors.white },
+  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  line: { height: 1, backgroundColor: Colors.gray_F2F2F2 },
+  members: { flexDirection: 'row', gap: 8 },
+  count: { flex: 1.2, gap: 2 },
+  second: { ...Styles.size_12, color: Colors.gray_808080 },
+  class: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { formatFansNum } from '@/app/tools/counts';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { type Count, CountRow } from '@/ui/display/CountRow';
+import { PersonRow } from '@/ui/display/PersonRow';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ContactView } from '../ContactView';
+import { getLoginStatusStr } from '../getLoginStatusStr';
+import type { LowerUserInfo } from '../records';
+
+type Props = {
+  member: LowerUserInfo;
+  /** What the member brings. */
+  figures: readonly Count[];
+  hideContact?: boolean;
+  /** Marks those who lead members of their own, and says how many. */
+  showsMembers?: boolean;
+  onPress: () => void;
+};
+
+/** A member in the lists of a team. */
+export function TollanItemView({ member, figures, hideContact, showsMembers, onPress }: Props) {
+  const isLeader = showsMembers && member.lowerCount > 0;
+  return (
+    <UIButton style={styles.card} onPress={onPress}>
+      <PersonRow
+        head={member.userHead}
+        frame={isLeader ? require('@/res/my/team/leader_frame.png') : undefined}
+        name={member.userName}
+        badge={<Text style={styles.level}>L{member.userGrade ?? 1}</Text>}
+        right={
+          <>
+            {!hideContact && (
+              <ContactView
+                whatsApp={member.whatsApp}
+                lineID={member.line}
+                imageStyle={styles.contact}
+                btnStyle={styles.contactButton}
+              />
+            )}
+            <Image source={require('@/res/home/arrow_right.png')} />
+          </>
+        }
+      >
+        <View style={styles.line}>
+          <Text style={styles.faint}>
+            {formatFansNum(member.followers)} {I18n.t('follower')}
+          </Text>
+          {isLeader && <View style={styles.divider} />}
+          {isLeader && (
+            <Text style={styles.members}>
+              {member.lowerCount} {I18n.t('team.Wenlo')}
+            </Text>
+          )}
+        </View>
+        <Text style={styles.faint}>{getLoginStatusStr(member.lastLoginTime)}</Text>
+      </PersonRow>
+      <CountRow counts={figures} style={styles.figures} />
+    </UIButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  level: {
+    ...Styles.size_10,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontWeight: '600',
+    color: '#9A5200',
+    backgroundColor: '#FFE9B8',
+  },
+  contact: { width: 28, height: 28 },
+  contactButton: { margin: -8, padding: 8 },
+  line: { ...Styles.row, gap: 6 },
+  divider: { width: 1, height: 10, backgroundColor: Colors.gray_D9D9D9 },
+  faint: { ...Styles.size_12, color: Colors.gray_808080 },
+  members: { ...Styles.size_12, color: Colors.red_FA0C43 },
+  figures: { marginHorizontal: 0, borderRadius: 8 },
+});
