@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -10,6 +10,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { gradient } from '@/ui/gradient';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
@@ -65,7 +66,7 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
         ) : (
           <NavBar white title={I18n.t('tab.income')} style={styles.top} />
         )}
-        <ScrollView
+        <PageScroll
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
         >
@@ -94,7 +95,7 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
               {...ways}
             />
           </View>
-        </ScrollView>
+        </PageScroll>
       </View>
     );
   }
