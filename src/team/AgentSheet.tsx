@@ -23,5 +23,5 @@ export const AgentSheet = ({ agent }: { agent: ISInfo }) => (
 const styles = StyleSheet.create({
   agent: { alignItems: 'center', gap: 8, paddingBottom: 20 },
   name: { ...Styles.size_16, fontWeight: '500' },
-  contact: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 20, backgroundColor: Colors.gray_F7F7F7 },
+  contact: { height: 44, paddingHorizontal: 16, borderRadius: 22, backgroundColor: Colors.gray_F7F7F7 },
 });

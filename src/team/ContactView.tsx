@@ -36,5 +36,5 @@ export function ContactView({ whatsApp, lineID, imagePath, imageStyle, btnStyle,
 }
 
 const styles = StyleSheet.create({
-  button: { ...Styles.center, flexDirection: 'row', gap: 6 },
+  button: { ...Styles.center, flexDirection: 'row', gap: 6, minWidth: 44, minHeight: 44 },
 });

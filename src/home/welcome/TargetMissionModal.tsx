@@ -58,8 +58,8 @@ export function TargetMissionModal({ task }: { task: Task }) {
 
 const styles = StyleSheet.create({
   sheet: { marginTop: 55 },
-  illustration: { position: 'absolute', top: -55, right: 10, width: 180, height: 173 },
-  title: { ...Styles.size_16, height: 112, marginLeft: 16, marginRight: 176, paddingTop: 52, fontWeight: '600' },
+  illustration: { position: 'absolute', top: -55, right: 40, width: 156, height: 150 },
+  title: { ...Styles.size_16, minHeight: 96, marginLeft: 16, marginRight: 196, paddingTop: 20, fontWeight: '600' },
   card: { marginTop: 20, padding: 12, borderRadius: 8, backgroundColor: Colors.main_background },
   row: { flexDirection: 'row', gap: 10 },
   picture: { width: 88, height: 88, borderRadius: 4 },

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     ...Styles.row,
     flex: 1,
     gap: 4,
-    height: 36,
+    height: 44,
     paddingHorizontal: 10,
     borderRadius: 4,
     backgroundColor: Colors.gray_F6F5FA,

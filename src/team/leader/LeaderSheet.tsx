@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { formatFansNum } from '@/app/tools/counts';
@@ -34,17 +34,18 @@ export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
           )
         }
         right={
-          <>
+          <View style={styles.ways}>
             <ContactView whatsApp={leader.whatsApp} lineID={leader.line} />
             {!!tiktokId && (
               <UIButtonWithImage
                 source={require('@/res/good/tiktok.png')}
                 label="TikTok"
+                btnStyle={styles.button}
                 imageStyle={styles.tiktok}
                 onPress={() => TikTokHelper.goToTiktokProfile(tiktokId)}
               />
             )}
-          </>
+          </View>
         }
         style={styles.person}
       >
@@ -85,7 +86,9 @@ const styles = StyleSheet.create({
   person: { paddingBottom: 16 },
   rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
   faint: { ...Styles.size_12, color: Colors.gray_808080 },
+  ways: { flexDirection: 'row', marginRight: -8 },
+  button: { width: 44, height: 44 },
   tiktok: { width: 28, height: 28 },
   counts: { marginHorizontal: 0 },
-  action: { marginTop: 8, padding: 12 },
+  action: { height: 44, marginTop: 8 },
 });

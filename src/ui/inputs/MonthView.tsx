@@ -43,10 +43,10 @@ export const MonthView = memo(function MonthView({ month, range, onPress }: Prop
 });
 
 const styles = StyleSheet.create({
-  month: { gap: 4, paddingBottom: 16 },
+  month: { gap: 2, paddingBottom: 16 },
   name: { marginVertical: 8, fontWeight: '500', textAlign: 'center' },
   week: { flexDirection: 'row' },
-  day: { ...Styles.center, flex: 1, height: 40 },
+  day: { ...Styles.center, flex: 1, height: 44 },
   between: { backgroundColor: '#FEEEF2' },
   circle: { ...Styles.center, width: 36, height: 36, borderRadius: 18 },
   end: { backgroundColor: Colors.red_FA0C43 },

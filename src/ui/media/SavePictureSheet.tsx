@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: '#414144',
   },
-  button: { ...Styles.center, height: 38, borderRadius: 19, backgroundColor: '#2C2C2C' },
+  button: { ...Styles.center, height: 44, borderRadius: 22, backgroundColor: '#2C2C2C' },
   save: { backgroundColor: '#BABCC2' },
   cancel: { color: '#BABCC2' },
 });

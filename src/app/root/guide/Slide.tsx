@@ -26,7 +26,8 @@ export function Slide({ image, title, text, children }: Props) {
 const styles = StyleSheet.create({
   slide: { flex: 1, alignItems: 'center', backgroundColor: Colors.white },
   above: { flex: 2 },
-  title: { marginTop: 7, paddingHorizontal: 24, fontSize: 20, fontWeight: '500', textAlign: 'center' },
+  title: { marginTop: 7, paddingHorizontal: 24, fontSize: 20, lineHeight: 28, fontWeight: '500', textAlign: 'center' },
+  /** Room for two lines, whatever it says: the picture stands at the same height on every slide. */
   text: {
     minHeight: 40,
     marginTop: 14,
