@@ -1,5 +1,6 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type { MoneyAmount } from '@/app/tools/money';
 import type { IncomeProduct, IncomeRow, IncomeStats, SeenMember, TeamUserInfo } from './records';
 
 /** `filterType`: 0 all time, 1 today, 2 the last 7 days. */
@@ -11,6 +12,9 @@ type CountedPage<Row> = PageResult<Row> & { currPage: number };
 export const IncomeApi = {
   /** What the user and the team have done in a period. */
   getFigures: (query: OfPeriod) => HttpHelper.get<TeamUserInfo | null>('/api/team/user_info', query),
+
+  /** What the user has sold, for campaigns that ask for it. */
+  getSales: (query: OfPeriod) => HttpHelper.get<{ gmvEst?: MoneyAmount } | null>('/api/team/info', query),
 
   /** The same since the first of this month. */
   getMonth: () => HttpHelper.get<IncomeStats | null>('/api/team/month_income'),

@@ -23,8 +23,8 @@ test.each([
     ],
   ],
 ])('%s', async (_, leaving, joining, lines) => {
-  jest.spyOn(TeamApi, 'api_team_unbind_list').mockResolvedValue(requests(leaving, 'Ani') as never);
-  jest.spyOn(TeamApi, 'api_team_bind_list').mockResolvedValue(requests(joining, '$& {2}') as never);
+  jest.spyOn(TeamApi, 'getLeaveRequests').mockResolvedValue(requests(leaving, 'Ani') as never);
+  jest.spyOn(TeamApi, 'getJoinRequests').mockResolvedValue(requests(joining, '$& {2}') as never);
   jest.spyOn(MessageApi, 'list').mockResolvedValue({ list: [{ content: 'A message' }] } as never);
   expect((await getMsgInApplyPage()).map(({ title }) => title)).toEqual(lines);
 });

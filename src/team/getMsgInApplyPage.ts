@@ -11,8 +11,8 @@ import { TeamApi } from './TeamApi';
 export async function getMsgInApplyPage(): Promise<TickerLine[]> {
   const query = { page: 1, limit: 1, status: 0 };
   const [leaving, joining, messages] = await Promise.all([
-    TeamApi.api_team_unbind_list(query),
-    TeamApi.api_team_bind_list(query),
+    TeamApi.getLeaveRequests(query),
+    TeamApi.getJoinRequests(query),
     unreadLines('teamHome'),
   ]);
   const leave = requestLine(leaving, 'team.applyQuitTeam', 'team.moreApplyQuitTeam', 0);

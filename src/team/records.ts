@@ -113,6 +113,9 @@ export type InviteRankEntry = {
   salesAmount: MoneyAmount;
 };
 
+/** Someone whose invitation code a creator without a leader may enter. */
+export type Inviter = { userName: string; userHead: string; userAccount: string };
+
 /** What a member sold of one product or one brand. */
 export type MemberSalesRow = {
   goodsId?: number;

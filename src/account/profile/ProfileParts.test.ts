@@ -11,7 +11,7 @@ test('a late answer about the former team changes nothing', async () => {
   await UserModel.saveToken('token');
   await UserModel.saveUserInfo({ userId: 1, upperUserId: 7 });
   const answers: Record<number, (leader: UpperUserInfo) => void> = {};
-  jest.spyOn(TeamApi, 'api_team_upper_user_info').mockImplementation(
+  jest.spyOn(TeamApi, 'getLeader').mockImplementation(
     ({ upperUserId }) =>
       new Promise((resolve) => {
         answers[upperUserId] = resolve;

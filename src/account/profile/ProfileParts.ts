@@ -8,6 +8,7 @@ import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, teamRole } from '@/app/session/role';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
+import { MarbelApi } from '@/marbel/MarbelApi';
 import type { LowerUserInfo, TeamPage, UpperUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import type { TickerLine } from '@/ui/display/TickerView';
@@ -84,14 +85,14 @@ const placeInTeams = ({ upperUserId, lowerCount, partnerStatus, bossStatus }: Pa
 // The user may have left the team, or joined one, before the server answers: then it is asked again.
 const askForLeader = onlyLatest(async () => {
   const { upperUserId = 0 } = UserModel.userInfo;
-  return hasLeader() ? TeamApi.api_team_upper_user_info({ upperUserId }) : null;
+  return hasLeader() ? TeamApi.getLeader({ upperUserId }) : null;
 });
 
 const askForMembers = onlyLatest(async (): Promise<TeamPage<LowerUserInfo>> => {
   const query = { page: 1, limit: 10, lowerType: 0, sort: 1, sortType: 2 };
   const role = teamRole();
-  if (role === 'Dervan') return TeamApi.api_team_lower_user_list_partner(query);
-  if (role === 'Marbel') return TeamApi.api_marbel_lower_user_list(query);
-  if (UserModel.userInfo.lowerCount) return TeamApi.api_team_lower_user_list(query);
+  if (role === 'Dervan') return TeamApi.getTollans(query);
+  if (role === 'Marbel') return MarbelApi.getMembers(query);
+  if (UserModel.userInfo.lowerCount) return TeamApi.getMembers(query);
   return { list: [], totalPage: 0, totalCount: 0 };
 });

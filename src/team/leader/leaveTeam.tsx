@@ -41,7 +41,7 @@ export const askToLeave = oneAtATime(async (leader: UpperUserInfo) => {
 /** Asks the leader to let the user go. */
 const leave = oneAtATime(async () => {
   try {
-    await TeamApi.api_team_unbind_apply();
+    await TeamApi.askToLeave();
   } catch (failure) {
     const isEarly = failure instanceof RequestFailure && failure.code === TOO_EARLY;
     return Toast.info(I18n.t(isEarly ? 'team.lessThanThirty' : 'team.failQuitTeam'));
