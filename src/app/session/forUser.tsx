@@ -1,8 +1,9 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { AppEventBus } from '@/app/events/AppEventBus';
-import { isTab, NavigationService } from '@/app/navigation/NavigationService';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import type { OpenPage } from '@/app/navigation/Routes';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
+import { Modal } from '@/ui/overlays/Modal';
 import { UserModel } from './UserModel';
 
 type Page = { navigation: Showable; route: OpenPage };
@@ -52,9 +53,8 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
   _askToSignIn(next: OpenPage) {
     if (this.hasAsked) return NavigationService.backHome(); // whoever closes the sign-in has nothing to see here
     this.hasAsked = true;
-    const { owner } = this;
-    if (owner) NavigationService.navigate('login', { owner });
-    else if (isTab(next.name)) NavigationService.navigate('login', { next });
+    Modal.hide();
+    if (this.owner) NavigationService.navigate('login', { owner: this.owner });
     else NavigationService.replace('login', { next });
   }
 }
