@@ -2,6 +2,7 @@ import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type {
   AccountCheck,
+  ChangedTaskWork,
   JoinedTask,
   NewTaskWork,
   Task,
@@ -10,59 +11,49 @@ import type {
   TaskWork,
   WorkSaveResult,
 } from './records';
-import { uploadPicture } from './uploadPicture';
 
+/** Bounds that are missing don't narrow the list down. */
 type TaskQuery = PageQuery & {
   /** 0 recommended, 1 bonus, 2 participants, 3 newest. */
   orderField: number;
   /** "1" ascending, "2" descending. */
   orderType: '1' | '2';
-  /** 0 open to sign up, 1 announced. */
-  status: number;
   minFollowers?: number;
   maxFollowers?: number;
   minGrade?: number;
+  /** As the servers count money. */
   minGmv?: number;
   maxGmv?: number;
+  /** 0 open to sign up, 1 announced. */
+  status: number;
 };
 
 type OfTask = { taskId: number };
 
 export const MissionApi = {
-  api_task_task_list_v2: (query: TaskQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list_v2', query),
+  // Campaigns to find. `getOffers` has the targeted ones that wait for the user's answer
+  list: (query: TaskQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list_v2', query),
+  getOffers: () => HttpHelper.get<Task[]>('/api/task/direct_task_list'),
+  getInfo: (query: OfTask) => HttpHelper.get<TaskInfo>('/api/task/info', query),
 
-  /** The targeted campaigns that wait for the user's answer. */
-  api_direct_task_list: () => HttpHelper.get<Task[]>('/api/task/direct_task_list'),
-
-  api_task_uncompleted_task__list: (query: PageQuery) =>
-    HttpHelper.get<PageResult<Task>>('/api/task/my_uncompleted_task_list', query),
-
-  /** Status: 0 all, 1 in progress, 2 completed, 3 failed. */
-  api_my_task_list: (query: PageQuery & { status: number }) =>
+  // The user's own. `status`: 0 all, 1 in progress, 2 completed, 3 failed
+  getMine: (query: PageQuery & { status: number }) =>
     HttpHelper.get<PageResult<JoinedTask>>('/api/task/my_list', query),
+  getUnfinished: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_uncompleted_task_list', query),
+  getParticipation: (query: { taskUserId: number }) => HttpHelper.get<TaskUserInfo>('/api/task/task_user_info', query),
 
-  api_task_user_info: (query: { taskUserId: number }) =>
-    HttpHelper.get<TaskUserInfo>('/api/task/task_user_info', query),
+  /** Whether the user's account suits the campaign. What is missing comes with the refusal, as an `AccountCheck` too. */
+  checkAccount: (query: OfTask) => HttpHelper.get<AccountCheck>('/api/task/check_account', query),
+  /** Refusal 661: the user has signed up before. 663: the campaign is full. */
+  signUp: (body: OfTask) => HttpHelper.post('/api/task/apply', body),
 
-  api_task_info: (query: OfTask) => HttpHelper.get<TaskInfo>('/api/task/info', query),
-
-  api_task_check_account: (query: OfTask) => HttpHelper.get<AccountCheck>('/api/task/check_account', query),
-
-  api_task_apply: (body: OfTask) => HttpHelper.post('/api/task/apply', body),
-
-  api_task_tiktok_list: (query: OfTask) =>
-    HttpHelper.get<{ list: TaskWork[] }>('/api/task/work/list', { ...query, limit: 1000 }),
-
-  api_task_save: (body: OfTask & { taskWorkList: NewTaskWork[] }) =>
+  // The videos and links that the user has handed in, all at once
+  getWorks: (query: OfTask) =>
+    HttpHelper.get<{ list?: TaskWork[] } | null>('/api/task/work/list', { ...query, limit: 1000 }),
+  /** Refusal 673: some videos fail the campaign's terms. It brings a `WorkSaveResult`, too: the others are saved. */
+  saveWorks: (body: OfTask & { taskWorkList: NewTaskWork[] }) =>
     HttpHelper.post<WorkSaveResult>('/api/task/work/save', body),
-
-  api_task_update: (body: { taskWorkList: (NewTaskWork & { taskWorkId: number })[] }) =>
-    HttpHelper.post('/api/task/work/update', body),
-
-  api_task_tiktok_del: (ids: number[]) => HttpHelper.post('/api/task/work/delete', ids),
-
-  api_task_updateCode: (body: { taskWorkId: number; code: string }) =>
-    HttpHelper.post('/api/task/work/update_code', body),
-
-  api_task_upload: uploadPicture,
+  updateWorks: (body: { taskWorkList: ChangedTaskWork[] }) => HttpHelper.post('/api/task/work/update', body),
+  deleteWorks: (ids: number[]) => HttpHelper.post('/api/task/work/delete', ids),
+  saveVideoCode: (body: { taskWorkId: number; code: string }) => HttpHelper.post('/api/task/work/update_code', body),
 };

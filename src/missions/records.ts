@@ -10,9 +10,9 @@ export type Task = TaskTerms & {
   name: string;
   /** `TARGETED`, or open to everyone. */
   kind: number;
-  /** 1: links to videos on a drive, 2: videos on TikTok. */
+  /** `LINKS`, or videos on TikTok. */
   type: number;
-  /** 0: announced, nobody can sign up yet. */
+  /** `ANNOUNCED`, or open. */
   showStatus: number;
   /** When creators can sign up. */
   startTime: string;
@@ -41,6 +41,12 @@ export type Task = TaskTerms & {
 
 /** The kind of a campaign that is offered to chosen users only. */
 export const TARGETED = 2;
+
+/** The type of a campaign that takes links to videos on a drive. */
+export const LINKS = 1;
+
+/** The status of a campaign that nobody can sign up for yet. */
+export const ANNOUNCED = 0;
 
 /** What one creator gets, and for how many videos. `prepaidAward` is the part that comes first. */
 export type TaskTerms = { award: MoneyAmount; prepaidAward: MoneyAmount; workCount: number };
@@ -79,9 +85,10 @@ export type TaskUser = TaskTerms & {
   awardCheckStatus: number;
   awardCheckRemark?: string;
   awardCheckTime?: string;
-  agreeWorkCount: number;
-  uncheckedWorkCount: number;
-  disagreeWorkCount: number;
+  /** How many videos are accepted, under review and rejected. Without a count there are none. */
+  agreeWorkCount?: number;
+  uncheckedWorkCount?: number;
+  disagreeWorkCount?: number;
 };
 
 /** A part in a campaign as the lists of one's own campaigns bring it. */
@@ -115,8 +122,9 @@ export type TaskWork = {
   /** In seconds. */
   length?: number;
   videoId?: string;
-  /** 0 under review, 1 accepted, 2 rejected. */
+  /** How far its review is: a `CheckStatus`. */
   status: number;
+  /** Why it was rejected, and how it could be better. */
   failureRemark?: string;
   modifyRemark?: string;
   /** With it the brand can promote the video. */
@@ -125,10 +133,13 @@ export type TaskWork = {
 
 export type NewTaskWork = Omit<TaskWork, 'id' | 'status'>;
 
-/** What became of the videos that were handed in together. */
-export type WorkSaveResult = {
-  taskWorkList: TaskWork[];
-  taskWorkErrorList: { work: NewTaskWork; conditionList: TaskCondition[] }[];
-};
+export type ChangedTaskWork = NewTaskWork & { taskWorkId: number };
 
-export type AccountCheck = { tiktokUser?: TiktokUser };
+/** What became of the videos that were handed in together. */
+export type WorkSaveResult = { taskWorkList?: TaskWork[]; taskWorkErrorList?: TaskWorkError[] };
+
+/** A video that fails the campaign's terms, and which ones. */
+export type TaskWorkError = { work: NewTaskWork; conditionList: TaskCondition[] };
+
+/** The figures that an account was checked by, and the campaign's products that the user can't sell yet. */
+export type AccountCheck = { tiktokUser?: TiktokUser; goodsList?: GoodsInfo[] };

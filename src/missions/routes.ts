@@ -1,11 +1,14 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap } from '@/app/navigation/Routes';
+import type { TaskGoods } from './records';
 
 export type MissionRoutes = {
   MyTaskListPage: undefined;
   DetailCampaignPage: { id: number };
-  RincianProdukPage: AnyParams;
+  /** A product of the campaign's own. */
+  RincianProdukPage: { data: TaskGoods };
   TaskRulePage: undefined;
+  /** The tab that it begins with: 0 open campaigns, 1 announced ones. */
   CompaignPage: { tabIndex?: number } | undefined;
 };
 

@@ -8,7 +8,7 @@ const today = () => `targetMission_${getDayStr(0, 'yyyy-MM-DD')}`;
 /** The targeted campaigns to show the user, once a day. None when there is nothing to show, or no answer. */
 export async function checkTargetMission() {
   if (!UserModel.isLogin || (await StorageUtils.get(today(), false))) return [];
-  const tasks = await MissionApi.api_direct_task_list().catch(() => []);
+  const tasks = await MissionApi.getOffers().catch(() => []);
   return Array.isArray(tasks) ? tasks : [];
 }
 

@@ -10,6 +10,7 @@ test.each([
   ['the account is looked at', [0], {}, 1, 'mission.reviewAccount'],
   ['the account is refused', [2], {}, 2, 'mission.reviewAccountFailed'],
   ['a video is missing', [1, 0], { agreeWorkCount: 1, uncheckedWorkCount: 0 }, 3, 'mission.needUploadVideo'],
+  ['nothing is counted yet', [1, 0], {}, 3, 'mission.needUploadVideo'],
   ['all videos are handed in', [1, 0], { agreeWorkCount: 1, uncheckedWorkCount: 1 }, 4, 'mission.videoUnderReview'],
   ['the videos are refused, whatever follows', [1, 2, 1, 1], {}, 0, 'mission.joinCampaignFailed'],
   ['the videos stay online', [1, 1, 0], {}, 5, 'mission.videoBeVerify'],

@@ -1,3 +1,4 @@
+import { sumOf } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
 import { CheckStatus, type TaskUser } from './records';
 
@@ -39,7 +40,7 @@ function statusOf(taskUser: TaskUser) {
   if (joinCheckStatus !== passed) return TaskStatus.failed;
 
   if (qualityCheckStatus === running) {
-    const handedIn = taskUser.agreeWorkCount + taskUser.uncheckedWorkCount;
+    const handedIn = sumOf(taskUser.agreeWorkCount, taskUser.uncheckedWorkCount);
     return handedIn < taskUser.workCount ? TaskStatus.videosWanted : TaskStatus.videosInReview;
   }
   if (qualityCheckStatus !== passed) return TaskStatus.failed;

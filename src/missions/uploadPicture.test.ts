@@ -29,3 +29,8 @@ test('a refusal fails, and leaves the session alone', async () => {
   await expect(uploadPicture('file:///cover')).rejects.toMatchObject({ code: 501 });
   expect(UserModel.token).toBe('mine');
 });
+
+test('an answer that names no address is a failure', async () => {
+  answerWith({ code: 0, data: {} });
+  await expect(uploadPicture('file:///cover')).rejects.toMatchObject({ code: 0 });
+});

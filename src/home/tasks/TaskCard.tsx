@@ -5,14 +5,12 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
 import { placesLeft } from '@/missions/placesLeft';
-import { TARGETED, type Task } from '@/missions/records';
+import { ANNOUNCED, TARGETED, type Task } from '@/missions/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-
-const ANNOUNCED = 0;
 
 /** A campaign on the home page. One that is only announced tells when it runs, others until when to sign up. */
 export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) {

@@ -11,12 +11,12 @@ export const askForOpen = () => askFor(OPEN);
 export const askForAnnounced = () => askFor(ANNOUNCED);
 
 async function askFor(status: number) {
-  const { list } = await MissionApi.api_task_task_list_v2({ page: 1, limit: 2, orderField: 0, orderType: '2', status });
+  const { list } = await MissionApi.list({ page: 1, limit: 2, orderField: 0, orderType: '2', status });
   return list.slice(0, 2);
 }
 
 /** What the user has completed. Who has none is a newcomer, and may like to hear what campaigns are. */
 export async function askForCompleted() {
-  const { list } = await MissionApi.api_my_task_list({ page: 1, limit: 2, status: COMPLETED });
+  const { list } = await MissionApi.getMine({ page: 1, limit: 2, status: COMPLETED });
   return list;
 }

@@ -51,7 +51,7 @@ beforeEach(async () => {
   noticeLevelUp({ userId: 1, grade: 1 }, { userId: 1, grade: 2 } as UserInfo);
   jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
   jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list: [dialog] });
-  jest.spyOn(MissionApi, 'api_direct_task_list').mockResolvedValue([{ id: 11 }] as never);
+  jest.spyOn(MissionApi, 'getOffers').mockResolvedValue([{ id: 11 }] as never);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((...page) => void opened.push(page));
 });
 
