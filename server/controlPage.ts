@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { CheckStatus } from '@/missions/records';
 import type { Control, Rule } from './Control';
 import type { MarketEntry } from './world/market';
 import type { Person } from './world/Person';
@@ -18,6 +19,10 @@ const EVENTS: Record<string, (person: Person) => void> = {
       .filter(({ isOpen }) => isOpen)
       .sort((a, b) => b.time - a.time)[0]
       ?.refund(),
+  rejectVideo: ({ campaigns }) =>
+    campaigns
+      .find(({ works }) => works.some(({ status }) => status === CheckStatus.running))
+      ?.rejectWork('Rejected by /_control', 'Film it by daylight'),
   refuse: (person) => person.moveOn('Refused by /_control'),
 };
 

@@ -31,6 +31,7 @@ export function files() {
       const picture = site === '1' ? banner : HIGHER.reduce((svg, [from, to]) => svg.replace(from, to), banner);
       return c.body(picture, 200, { 'content-type': 'image/svg+xml' });
     })
+    .get('/file/video_code_tutorial.mp4', serveStatic({ path: 'server/content/videos/add-product.mp4' }))
     .get('/videos/*', serveStatic({ root: 'server/content' }))
     .use(serveStatic({ root: 'server/content/art' }));
 }

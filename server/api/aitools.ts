@@ -3,13 +3,14 @@ import type { MainCategory, PriceBand, SelectedCategory } from '@/aitools/record
 import { NO_LIMIT } from '@/app/tools/noLimit';
 import { answer } from '../answer';
 import { type Api, signedIn } from '../session';
+import { diagnose } from '../world/diagnosis';
 import type { Person } from '../world/Person';
 import type { World } from '../world/World';
 
 /** Where one price band ends and the next begins, as the server counts money. */
 const BOUNDS = { ID: [50_000, 100_000, 250_000], TH: [10_000, 30_000, 80_000] };
 
-/** The categories that creators can follow, and those that each of them does. */
+/** What creators learn about their account, and the categories that they follow. */
 export function aitools({ country, categories }: World) {
   const bounds = BOUNDS[country];
   const priceList = [0, ...bounds].map(
@@ -35,6 +36,7 @@ export function aitools({ country, categories }: World) {
   const followedBy = (person: Person) => followed.get(person) ?? config.slice(2, 4).map(follow);
 
   return new Hono<Api>()
+    .get('/tiktok/check_result', (c) => answer(c, diagnose(signedIn(c))))
     .get('/category/config', (c) => answer(c, config))
     .get('/category/list', (c) => answer(c, { list: followedBy(signedIn(c)) }))
     .post('/category/save', async (c) => {

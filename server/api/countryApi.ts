@@ -16,6 +16,8 @@ import { productPage } from './productPage';
 import { products } from './products';
 import { samples } from './samples';
 import { settlements } from './settlements';
+import { signUp } from './signUp';
+import { taskWorks } from './taskWorks';
 import { team } from './team';
 import { uploads } from './uploads';
 import { wallet } from './wallet';
@@ -31,6 +33,8 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api', activities(world))
     .route('/app', dialogs(world))
     .route('/api', missions(world))
+    .route('/api', signUp(world))
+    .route('/api/task/work', taskWorks())
     .route('/api/oss', uploads())
     .route('/api', aitools(world))
     .route('/api', products(world))

@@ -20,6 +20,9 @@ const SELLERS = [
 export function income() {
   return new Hono<Api>()
     .get('/team/month_income', (c) => answer(c, statisticsOf(signedIn(c), thisMonth())))
+    .get('/team/info', (c) =>
+      answer(c, figuresOf(signedIn(c).ledger.entries, periodOf(Number(c.req.query('filterType'))))),
+    )
     .get('/team/income_list', (c) => {
       const { entries } = signedIn(c).ledger;
       const list = stepsOf(c.req.query('filterType')).map(

@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
-import { TARGETED, type Task, type TaskUserInfo } from '@/missions/records';
+import { CheckStatus, LINKS, TARGETED, type Task, type TaskInfo, type TaskUserInfo } from '@/missions/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
+import { hasEnded, offerOf } from '../world/campaigns';
 import type { World } from '../world/World';
 
 /** What campaigns are sorted by, in the order of the codes that the application sends. */
@@ -20,14 +21,13 @@ export function missions({ campaigns: tasks }: World) {
       const value = ORDERS[Number(orderField)] ?? (() => 0);
       const direction = orderType === '1' ? 1 : -1;
       const isOpen = status === '0';
-      const suits = ({ showStatus, kind, accountConditionList }: Task) =>
-        kind !== TARGETED &&
-        isOpen === showStatus > 0 &&
-        accountConditionList.every(({ type, valueInt = 0 }) => {
-          if (type === 101) return valueInt >= Number(limits.minGrade ?? 0);
-          if (type !== 102) return true;
-          return valueInt >= Number(limits.minFollowers ?? 0) && valueInt <= Number(limits.maxFollowers ?? Infinity);
-        });
+      const suits = (task: Task) =>
+        task.kind !== TARGETED &&
+        isOpen === task.showStatus > 0 &&
+        !hasEnded(task) &&
+        isWithin(task, 101, limits.minGrade) &&
+        isWithin(task, 102, limits.minFollowers, limits.maxFollowers) &&
+        isWithin(task, 106, limits.minGmv, limits.maxGmv);
       return answerPage(
         c,
         tasks.filter(suits).sort((a, b) => direction * (value(a) - value(b))),
@@ -42,17 +42,30 @@ export function missions({ campaigns: tasks }: World) {
     })
     .get('/task/my_list', (c) => {
       const status = Number(c.req.query('status'));
+      const mine = signedIn(c).campaigns.filter(({ outcome }) => status === 0 || outcome === status);
       return answerPage(
         c,
-        signedIn(c).campaigns.filter((_, index) => status === 0 || index + 1 === status),
+        mine.map(({ info }) => info),
       );
     })
-    .get('/task/my_uncompleted_task_list', (c) => answerPage(c, [signedIn(c).campaigns[0]?.task]))
+    .get('/task/my_uncompleted_task_list', (c) => {
+      const mine = signedIn(c).campaigns.filter(({ outcome }) => outcome === 1);
+      return answerPage(
+        c,
+        mine.map(({ task }) => task),
+      );
+    })
     .get('/task/info', (c) => {
       const task = tasks.find(({ id }) => id === Number(c.req.query('taskId')));
       if (!task) throw new Refusal(650, 'There is no such campaign');
-      const taskUser = c.get('person')?.campaigns.find((joined) => joined.task === task);
-      return answer(c, { task, taskUser, tiktokTaskWorkList: [] });
+      const joined = c.get('person')?.campaigns.find((joined) => joined.task === task);
+      const info: TaskInfo = {
+        task,
+        taskUser: joined?.info,
+        taskDirectUser: c.get('person') && offerOf(task),
+        tiktokTaskWorkList: task.type === LINKS ? [] : joined?.worksWith(CheckStatus.passed),
+      };
+      return answer(c, info);
     })
     .get('/task/task_user_info', (c) => {
       const id = Number(c.req.query('taskUserId'));
@@ -63,7 +76,7 @@ export function missions({ campaigns: tasks }: World) {
       if (!joined) throw new Refusal(650, 'There is no such participation');
       const upper = (origin?.leader ?? leader)?.profile;
       const info: TaskUserInfo = {
-        ...joined,
+        ...joined.info,
         userName: profile.name,
         userHead: profile.head,
         upperUserName: upper?.name ?? '',
@@ -71,4 +84,10 @@ export function missions({ campaigns: tasks }: World) {
       };
       return answer(c, info);
     });
+}
+
+/** Whether what a campaign asks for lies between these bounds. What it doesn't ask for is 0. */
+function isWithin({ accountConditionList }: Task, type: number, min = '0', max = 'Infinity') {
+  const { valueInt = 0 } = accountConditionList.find((condition) => condition.type === type) ?? {};
+  return valueInt >= Number(min) && valueInt <= Number(max);
 }

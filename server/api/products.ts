@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { AIProduct, RecommendGoods } from '@/products/records';
 import { answer, answerPage } from '../answer';
-import type { Api } from '../session';
+import { type Api, signedIn } from '../session';
 import { detailsOf } from '../world/details';
 import type { MarketEntry } from '../world/market';
 import { shuffle, spread } from '../world/random';
@@ -48,7 +48,11 @@ export function products(world: World) {
     .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: Math.round(market.length / 40) }))
     .post('/goods/crawl_campaign_product', (c) => answer(c))
     .post('/level/mount_goods', (c) => answer(c))
-    .post('/sales/save', (c) => answer(c));
+    .post('/sales/save', async (c) => {
+      const { goodsId } = await c.req.json();
+      signedIn(c).promoted.add(goodsId);
+      return answer(c);
+    });
 }
 
 /** How a product's sales of a day and of a month compare to those of a week. */

@@ -5,7 +5,7 @@ import { PointSource, type Purse, type Transaction } from './Entry';
 import { Ledger, sum } from './Ledger';
 import type { MarketEntry } from './market';
 import { Order } from './Order';
-import type { Participation } from './participation';
+import type { Participation } from './Participation';
 import type { Role } from './people';
 import { DAY, formatTime } from './time';
 import { Withdrawal } from './Withdrawal';
@@ -66,7 +66,10 @@ export class Person {
   isCreator = true;
   /** The samples they asked for, newest first. */
   samples: ReceiveApply[] = [];
+  /** The campaigns that they take part in, newest first. */
   campaigns: Participation[] = [];
+  /** The numbers of the products that they have asked to promote. */
+  promoted = new Set<number>();
   /** Where their withdrawals go. */
   account?: WithdrawAccount;
   profile: Profile;
@@ -139,7 +142,7 @@ export class Person {
 
   /**
    * A day passes, and what they wait for takes its next step: a sample is approved, then sent; a withdrawal is approved,
-   * then transferred. With a reason the step fails.
+   * then transferred; a campaign's next review ends. With a reason the step fails.
    */
   moveOn(refusal?: string) {
     for (const sample of this.samples) {
@@ -150,6 +153,7 @@ export class Person {
       withdrawal.time -= DAY; // it was yesterday
       this.moveWithdrawal(withdrawal, refusal);
     }
+    for (const campaign of this.campaigns) if (campaign.isUnderReview) campaign.moveOn(refusal);
   }
 
   /** Whether their members lead teams of their own. */

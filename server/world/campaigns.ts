@@ -1,4 +1,5 @@
-import { TARGETED, type Task, type TaskCondition } from '@/missions/records';
+import { getMills } from '@/app/tools/dates';
+import { TARGETED, type Task, type TaskCondition, type TaskTerms } from '@/missions/records';
 import { readContent } from './catalogue';
 import { makeClips } from './clips';
 import { DAY, formatTime } from './time';
@@ -28,6 +29,15 @@ const OFFERED = '11';
 
 export const makeCampaigns = (world: World) =>
   readContent<Campaign[]>('campaigns').map((campaign) => makeCampaign(world, campaign));
+
+/** Whether the time to sign up is over. */
+export const hasEnded = ({ endTime }: Task) => getMills(endTime) < Date.now();
+
+/** The terms of a targeted campaign for those whom it has chosen: fewer videos, and more for them. */
+export const offerOf = ({ kind, award, workCount }: Task): TaskTerms | undefined =>
+  kind === TARGETED
+    ? { award: Number(award) * 1.5, prepaidAward: Number(award) / 2, workCount: workCount - 2 }
+    : undefined;
 
 function makeCampaign(world: World, campaign: Campaign): Task {
   const { country, hosts, language, market, startedAt } = world;

@@ -1,10 +1,12 @@
+import type { Task } from '@/missions/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { ListedBank } from './banks';
 import { CoinSource, PointSource } from './Entry';
 import type { MarketEntry } from './market';
+import { Participation } from './Participation';
 import type { Person } from './Person';
-import { joinCampaigns } from './participation';
 import { randomFrom, shuffle } from './random';
+import { worksFor } from './tiktokVideos';
 import { DAY, HOUR, midnight } from './time';
 import type { World } from './World';
 
@@ -21,17 +23,37 @@ const WITHDRAWALS = {
   TH: { amount: 30_000, wrongName: 'ชื่อเจ้าของบัญชีไม่ตรงกัน', closed: 'บัญชีปลายทางปิดแล้ว' },
 };
 
+const UNLIKE_SCRIPT = { ID: 'Video tidak sesuai dengan naskah', TH: 'วิดีโอไม่ตรงกับสคริปต์' };
+
 /** What the creators have earned and spent before the world begins. */
 export function makeHistory({ campaigns, market, people }: World) {
   const offers = shuffle(market, 3);
   for (const [index, person] of people.entries()) {
-    joinCampaigns(person, campaigns.slice(3));
+    joinCampaigns(person, campaigns.slice(3, 6));
 
     const ofTheirKind = offers.filter(({ typeIds }) => typeIds.includes(person.categoryId));
     const start = (index * 7) % (ofTheirKind.length - 60);
     sellOften(person, ofTheirKind.slice(start, start + 60), index);
     receiveGifts(person);
     if (person.role && person.role !== 'wenlo') withdrawOften(person);
+  }
+}
+
+/** One campaign is in progress, one completed, and one failed. */
+function joinCampaigns(person: Person, [current, completed, failed]: Task[]) {
+  const courses = [
+    { task: failed, daysAgo: 31, reviews: ['', UNLIKE_SCRIPT[person.world.country]] },
+    { task: completed, daysAgo: 24, reviews: ['', '', '', ''] },
+    { task: current, daysAgo: 4, reviews: [''] },
+  ];
+  for (const { task, daysAgo, reviews } of courses) {
+    const start = Date.now() - (daysAgo + (person.id % 3)) * DAY;
+    const campaign = new Participation(person, task as Task, start);
+    person.campaigns.unshift(campaign);
+    for (const [step, refusal] of reviews.entries()) {
+      if (step === 1) campaign.handIn(worksFor(campaign));
+      campaign.moveOn(refusal, start + (1 + 4 * step) * DAY);
+    }
   }
 }
 

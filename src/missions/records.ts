@@ -82,7 +82,8 @@ export type TaskUser = TaskTerms & {
   onlineCheckRemark?: string;
   onlineCheckStartTime?: string;
   onlineCheckEndTime?: string;
-  awardCheckStatus: number;
+  /** Missing until the videos have stayed online. */
+  awardCheckStatus?: number;
   awardCheckRemark?: string;
   awardCheckTime?: string;
   /** How many videos are accepted, under review and rejected. Without a count there are none. */
