@@ -20,6 +20,8 @@ export function askAs(person: Person) {
   };
   return {
     get: async (path: string) => (await request(path)).data,
+    /** Whether it is refused: 0 for a success. */
+    codeOf: async (path: string) => (await request(path)).code,
     /** Gives the code of the answer. */
     post: async (path: string, body: object) => (await request(path, body)).code,
   };

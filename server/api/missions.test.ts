@@ -1,21 +1,49 @@
 import { CheckStatus, type JoinedTask, type NewTaskWork, type TaskInfo, type TaskWork } from '@/missions/records';
 import type { SampleHosts } from '@/platform/samplePhone';
 import type { Person } from '../world/Person';
+import type { Role } from '../world/people';
 import { worksFor } from '../world/tiktokVideos';
 import { World } from '../world/World';
 import { askAs } from './askAs';
 
 const TIKTOK_VIDEOS = 3;
 const DRIVE_LINKS = 9;
+const TARGETED = 11;
+const FOR_ALL_LEVELS = 13;
+const ENDED = 16;
 const { running, passed, failed } = CheckStatus;
 
-/** Somebody whose account suits every campaign, before the sign-up. */
-function newcomer() {
+function newcomer(role: Role = 'marbel') {
   const world = new World('ID', { files: 'http://files' } as SampleHosts);
-  const person = world.people.find(({ role }) => role === 'marbel') as Person;
+  const person = world.people.find((person) => person.role === role) as Person;
   const info = async (taskId: number): Promise<TaskInfo> => askAs(person).get(`/task/info?taskId=${taskId}`);
   return { person, info, ...askAs(person) };
 }
+
+test('the list has further pages, and its filters leave less', async () => {
+  const { get } = newcomer();
+  const count = async (filter = '') => (await get(`/task/task_list_v2?status=0&page=1&limit=10${filter}`)).totalCount;
+  expect(await count()).toBeGreaterThan(11);
+  for (const filter of ['&minGrade=2', '&minFollowers=0&maxFollowers=1500', '&minGmv=30000&maxGmv=60000'])
+    expect([1, 2, 3, 4, 5, 6, 7]).toContain(await count(filter));
+});
+
+test('the account check says why somebody cannot sign up', async () => {
+  const { person, get, post, codeOf } = newcomer('wenlo');
+  const check = (taskId: number) => codeOf(`/task/check_account?taskId=${taskId}`);
+  expect(await check(99)).toBe(659);
+  expect(await check(ENDED)).toBe(664);
+  expect(await check(person.campaigns[0]?.task.id as number)).toBe(658);
+  expect(await check(TIKTOK_VIDEOS)).toBe(654); // the level
+  expect(await check(TARGETED)).toBe(0);
+
+  expect(await check(FOR_ALL_LEVELS)).toBe(653);
+  const { goodsList } = await get(`/task/check_account?taskId=${FOR_ALL_LEVELS}`);
+  for (const { id } of goodsList) await post('/sales/save', { goodsId: id });
+  expect(await check(FOR_ALL_LEVELS)).toBe(0);
+  person.isCreator = false;
+  expect(await check(FOR_ALL_LEVELS)).toBe(650);
+});
 
 test.each([TIKTOK_VIDEOS, DRIVE_LINKS])('campaign %d goes from the sign-up to the bonus', async (taskId) => {
   const { person, get, post, info } = newcomer();

@@ -1,4 +1,5 @@
-import type { CaseVideo } from '@/products/records';
+import type { CaseVideo, MaterialVideo, VideoType } from '@/products/records';
+import { shuffle } from './random';
 import type { World } from './World';
 
 /** The sample videos by the name of their file. Their pictures are full of words, so each country has its own. */
@@ -25,3 +26,17 @@ export const makeClips = ({ hosts, language }: World): CaseVideo[] =>
     imgUrl: `${hosts.files}/videos/${file}.jpg`,
     videoUrl: `${hosts.files}/videos/${file}.mp4`,
   }));
+
+/** Videos for creators to post as their own, by their type, and examples by others. */
+export function makeMaterial(
+  world: World,
+  seed: number,
+): { videoTypeList: VideoType[]; videoList: MaterialVideo[]; caseVideoList: CaseVideo[] } {
+  const clips = shuffle(makeClips(world), seed);
+  const names = world.language === 'id' ? ['Ulasan', 'Cara pakai'] : ['รีวิว', 'วิธีใช้'];
+  return {
+    videoTypeList: names.map((name, index) => ({ id: index + 1, name })),
+    videoList: clips.slice(-5).map((clip, index) => ({ ...clip, typeId: 1 + (index % 2) })),
+    caseVideoList: clips.slice(0, 3),
+  };
+}

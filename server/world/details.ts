@@ -1,7 +1,6 @@
 import type { GoodsInfo, GoodsSku, SkuAttribute } from '@/products/records';
-import { makeClips } from './clips';
+import { makeMaterial } from './clips';
 import type { MarketEntry } from './market';
-import { shuffle } from './random';
 import type { World } from './World';
 
 /** What only a product's own page shows. Its stock changes with the orders, so it is made once. */
@@ -16,7 +15,6 @@ export function detailsOf(world: World, entry: MarketEntry): GoodsInfo {
 function makeDetails(world: World, entry: MarketEntry): GoodsInfo {
   const { goods, product, typeIds } = entry;
   const { language, categories } = world;
-  const clips = shuffle(makeClips(world), goods.id);
   const skuList = makeSkus(world, entry);
   return {
     ...goods,
@@ -32,12 +30,7 @@ function makeDetails(world: World, entry: MarketEntry): GoodsInfo {
       { type: 3, valueInt: 500 },
       { type: 4, valueInt: 3 },
     ],
-    caseVideoList: clips.slice(0, 3),
-    videoTypeList: [
-      { id: 1, name: language === 'id' ? 'Ulasan' : 'รีวิว' },
-      { id: 2, name: language === 'id' ? 'Cara pakai' : 'วิธีใช้' },
-    ],
-    videoList: clips.slice(-5).map((clip, index) => ({ ...clip, typeId: 1 + (index % 2) })),
+    ...makeMaterial(world, goods.id),
     hotTagList: product.hashtags.map((tagName, index) => (index ? { tagName } : tagName)),
     introduce: product.description[language],
   };
