@@ -41,7 +41,7 @@ export const WalletApi = {
   getBanks: (query: PageQuery & { type: 1 | 2; name?: string }) =>
     HttpHelper.get<PageResult<BankEntry>>('/api/coin/bank/list', query),
   getAccounts: () => HttpHelper.get<{ list?: WithdrawAccount[] } | null>('/api/coin/account/list'),
-  saveAccount: (body: NewWithdrawAccount) => HttpHelper.post('/api/coin/account/save', body, { showError: true }),
+  saveAccount: (body: NewWithdrawAccount) => HttpHelper.post('/api/coin/account/save', body),
   updateAccount: (body: NewWithdrawAccount & { withdrawAccountId: number }) =>
     HttpHelper.post('/api/coin/account/update', body),
 

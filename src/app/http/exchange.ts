@@ -1,7 +1,7 @@
 import { I18n } from '@/app/I18n';
 import { asText } from '@/app/navigation/params';
 import { fetchJson, NoAnswer } from './fetchJson';
-import { RequestFailure } from './RequestFailure';
+import { NO_ANSWER, RequestFailure } from './RequestFailure';
 
 /** What every answer of the servers looks like. */
 type Envelope = {
@@ -21,7 +21,7 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
   } catch (error) {
     const { status, timedOut } = error as NoAnswer;
     log(request.method, url, status, -1);
-    throw new RequestFailure(-1, I18n.t('error.netTimeout'), undefined, status, timedOut);
+    throw new RequestFailure(NO_ANSWER, I18n.t('error.netTimeout'), undefined, status, timedOut);
   }
 }
 

@@ -13,15 +13,8 @@ export function addStar(text: string, keep = 2, mask = '**') {
 }
 
 /** An account number of which only the end can be read: "******7890". */
-export function getBankNumber(number: string, keep = 4) {
+export function getBankNumber(number = '', keep = 4) {
   return number.length <= 4 ? number : number.slice(-keep).padStart(number.length, '*');
-}
-
-/** What an amount field takes of what is typed: whole numbers. Anything else leaves it as it was. */
-export function processNumber(typed: string, before: string, allowLeadingZero = false) {
-  const isNumber = typed !== '.' && !Number.isNaN(Number(typed));
-  if (!isNumber || (!allowLeadingZero && /^0./.test(typed))) return before;
-  return typed.replace(/^(.[^.]*)\..*/, '$1');
 }
 
 /** Puts the values where a text says "{1}", "{2}" ... What a value itself says stays as it is. */

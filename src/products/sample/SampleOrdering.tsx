@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import type { AddressRecord } from '@/addresses/records';
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -15,7 +15,7 @@ import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo, GoodsSku } from '../records';
-import { explainRefusal, NO_ANSWER } from './explainRefusal';
+import { explainRefusal } from './explainRefusal';
 import { findAddress } from './findAddress';
 import { OrderSheet } from './OrderSheet';
 import { pointsOf } from './pointsOf';

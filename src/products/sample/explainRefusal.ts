@@ -1,11 +1,9 @@
+import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
-
-/** The order may have arrived all the same. */
-export const NO_ANSWER = -1;
 
 const reasons: Record<number, TextKey> = {
   801: 'goods.productDerived',

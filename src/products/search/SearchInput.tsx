@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
-import { TextInput } from '@/ui/forms/TextInput';
+import { SearchField } from '@/ui/forms/SearchField';
 import { useHeaderSize } from '@/ui/insets';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -26,27 +26,14 @@ export function SearchInput({ searchText, onChangeText, onSearch, autoFocus }: P
         btnStyle={styles.back}
         onPress={NavigationService.goBack}
       />
-      <View style={styles.box}>
-        <Image source={require('@/res/search/icon_search.png')} />
-        <TextInput
-          autoFocus={autoFocus}
-          returnKeyType="search"
-          accessibilityLabel={I18n.t('home.searchProduct')}
-          placeholder={I18n.t('home.searchProduct')}
-          value={searchText}
-          onChangeText={onChangeText}
-          onSubmitEditing={onSearch}
-          style={styles.input}
-        />
-        {searchText !== '' && (
-          <UIButtonWithImage
-            source={require('@/res/search/search_cancel.png')}
-            label={I18n.t('spoken.clear')}
-            btnStyle={styles.clear}
-            onPress={() => onChangeText('')}
-          />
-        )}
-      </View>
+      <SearchField
+        autoFocus={autoFocus}
+        placeholder={I18n.t('home.searchProduct')}
+        value={searchText}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSearch}
+        style={styles.field}
+      />
       <UIButton style={styles.search} onPress={onSearch}>
         <Text>{I18n.t('search.search')}</Text>
       </UIButton>
@@ -57,16 +44,6 @@ export function SearchInput({ searchText, onChangeText, onSearch, autoFocus }: P
 const styles = StyleSheet.create({
   bar: { ...Styles.row, backgroundColor: Colors.white },
   back: { padding: 10 },
-  box: {
-    ...Styles.row,
-    flex: 1,
-    gap: 6,
-    height: 36,
-    paddingLeft: 12,
-    borderRadius: 18,
-    backgroundColor: Colors.gray_F6F5FA,
-  },
-  input: { flex: 1, minWidth: 0, height: 44 },
-  clear: { padding: 10 },
+  field: { flex: 1 },
   search: { ...Styles.center, height: 44, paddingHorizontal: 12 },
 });
