@@ -21,6 +21,16 @@ test.describe('with as little room as the keyboard leaves', () => {
   });
 });
 
+test('the input in use stays in sight when the keyboard opens', async ({ page }) => {
+  await page.getByText('Marketplace Products').click();
+  await page.getByText('Filter', { exact: true }).click();
+  const rate = page.getByRole('dialog').getByLabel('Highest').last();
+  await rate.fill('20');
+  await page.setViewportSize({ width: 375, height: 340 });
+  await expect(rate).toBeInViewport({ ratio: 1 });
+  await expect(rate).toBeFocused();
+});
+
 test.describe('a tap beside it', () => {
   const besideIt = { position: { x: 5, y: 5 } };
 

@@ -65,7 +65,7 @@ const share = ({ id, productName }: GoodsInfo) =>
   openShare(productName, `${ApiEnvironment.getAdminHost()}/app/goods?id=${id}${getWebCountryLang()}`);
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', zIndex: 0, top: 0, left: 0, right: 0, backgroundColor: Colors.clear },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.clear },
   ground: { position: 'absolute', top: 0, width: '100%', backgroundColor: Colors.white, pointerEvents: 'none' },
   shade: {
     ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),

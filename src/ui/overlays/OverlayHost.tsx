@@ -43,9 +43,13 @@ class OverlayLayer extends Component<Props> {
     const place = isCenter
       ? { opacity: shown, transform: [{ scale: hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }
       : { transform: [{ translateY: Animated.multiply(hidden, this.height) }] };
-    const paddingTop = (this.context as EdgeInsets).top + 10;
+    const { top, bottom } = this.context as EdgeInsets;
     return (
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, isCenter && Styles.center, { paddingTop }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-bottom} // what a sheet leaves free for the phone's own bar may lie under the keyboard
+        style={[styles.layer, isCenter && Styles.center, { paddingTop: top + 10 }]}
+      >
         <Animated.View style={[styles.dim, { opacity: shown }]} />
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
         <Animated.View
