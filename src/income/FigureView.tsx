@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Look } from '@/ui/Look';
+import { Outline } from '@/ui/loading/Outline';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -52,7 +53,11 @@ export function FigureView({
         </Text>
       </UIButton>
       {value === undefined ? (
-        <View style={[styles.unknown, large && styles.largeUnknown]} />
+        <Outline
+          width={large ? 140 : 72}
+          height={large ? 20 : 14}
+          style={large ? styles.largeUnknown : styles.unknown}
+        />
       ) : (
         <View style={[styles.amount, large && styles.line, !onPress && styles.still]}>
           <UIButton style={styles.value} disabled={!onPress} onPress={onPress}>
@@ -91,10 +96,10 @@ const styles = StyleSheet.create({
   still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
   value: { ...Styles.row, gap: 2, marginVertical: -12, paddingVertical: 12 },
   number: { ...Styles.size_16, flexShrink: 1, fontWeight: '700' },
-  unknown: { width: 72, height: 14, marginVertical: 3, borderRadius: 4, backgroundColor: 'rgba(128, 128, 128, 0.15)' },
+  unknown: { marginVertical: 3 },
   unknownChange: { height: 14 },
   line: { ...Styles.row, flexWrap: 'wrap', columnGap: 8 },
-  largeUnknown: { width: 140, height: 20, marginVertical: 4 },
+  largeUnknown: { marginVertical: 4 },
   change: { ...Styles.row, gap: 2 },
   changeText: { ...Styles.size_12, color: '#2F6BFF' },
   falls: { color: Colors.red_FA0C43 },

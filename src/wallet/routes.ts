@@ -1,14 +1,25 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
+import { BonusPage } from './details/BonusPage';
+import { CampaignBonusPage } from './details/CampaignBonusPage';
+import { SettledOrdersPage } from './details/SettledOrdersPage';
+import { SettledProductsPage } from './details/SettledProductsPage';
+import { TeamBonusPage } from './details/TeamBonusPage';
+import { FrozenPage } from './ledger/FrozenPage';
+import { LedgerPage } from './ledger/LedgerPage';
+import type { IncomeRecord } from './records';
 
 export type WalletRoutes = {
   MyIncomePage: undefined;
-  EarnProductListPage: { settlementId?: string } | undefined;
+  /** A settlement is a record's `transactionId`. */
+  EarnProductListPage: { settlementId: number };
   WithDrawProgressPage: AnyParams;
-  SkuSettledListPage: { settlementId?: string; productId?: string } | undefined;
-  RewardDetailPage: { data?: object } | undefined;
-  TeamRewardDetailPage: { data?: object; showTollan?: boolean } | undefined;
-  TaskRewardDetailPage: { data?: object; showTollan?: boolean } | undefined;
+  SkuSettledListPage: { settlementId: number; productId: number };
+  RewardDetailPage: { data: IncomeRecord };
+  /** `showTollan`: the user's members are Tollans. */
+  TeamRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };
+  TaskRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };
   FrozenPage: undefined;
   WithDrawPage: AnyParams;
   SelectBankPage: { data?: object } | undefined;
@@ -19,14 +30,14 @@ export type WalletRoutes = {
 };
 
 export const walletRoutes: RouteMap<keyof WalletRoutes> = {
-  MyIncomePage: () => PlainPage,
-  EarnProductListPage: () => PlainPage,
+  MyIncomePage: forUser(() => LedgerPage),
+  EarnProductListPage: forUser(() => SettledProductsPage),
   WithDrawProgressPage: () => PlainPage,
-  SkuSettledListPage: () => PlainPage,
-  RewardDetailPage: () => PlainPage,
-  TeamRewardDetailPage: () => PlainPage,
-  TaskRewardDetailPage: () => PlainPage,
-  FrozenPage: () => PlainPage,
+  SkuSettledListPage: forUser(() => SettledOrdersPage),
+  RewardDetailPage: forUser(() => BonusPage),
+  TeamRewardDetailPage: forUser(() => TeamBonusPage),
+  TaskRewardDetailPage: forUser(() => CampaignBonusPage),
+  FrozenPage: forUser(() => FrozenPage),
   WithDrawPage: () => PlainPage,
   SelectBankPage: () => PlainPage,
   AddBankCardPage: () => PlainPage,

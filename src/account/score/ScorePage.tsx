@@ -4,15 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { AccountApi } from '@/account/AccountApi';
 import type { ScoreRecord } from '@/account/records';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { conversionPoint } from '@/app/tools/money';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
-import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
+import { RuleButton } from '@/ui/rules/RuleButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ScoreRow } from './ScoreRow';
@@ -30,17 +29,7 @@ export class ScorePage extends Component<PageProps<'Score'>, State> {
   render() {
     return (
       <View style={styles.page}>
-        <NavBar
-          title={I18n.t('my.point')}
-          renderRight={
-            <UIButtonWithImage
-              source={require('@/res/nav/question.png')}
-              label={I18n.t('component.explanationPoint')}
-              btnStyle={styles.question}
-              onPress={() => NavigationService.navigate('RuleWithMapPage', getScoreRuleList())}
-            />
-          }
-        />
+        <NavBar title={I18n.t('my.point')} renderRight={<RuleButton rules={getScoreRuleList()} />} />
         <LList
           api={AccountApi.api_score_list}
           header={<Balance />}
@@ -70,7 +59,6 @@ const Balance = observer(() => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  question: { padding: 11 },
   balance: { alignItems: 'center', gap: 4, paddingVertical: 24, borderBottomWidth: 8, borderColor: '#F7F8F9' },
   points: { ...Styles.size_32, fontWeight: '700', color: Colors.red_FA0C43 },
   caption: { ...Styles.size_12, color: Colors.gray_808080 },

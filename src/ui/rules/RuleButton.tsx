@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import type { RulePageParams } from './RulePage';
+
+/** The question mark at the right of a page's `NavBar`. It explains what the page shows. */
+export const RuleButton = ({ rules }: { rules: RulePageParams }) => (
+  <UIButtonWithImage
+    source={require('@/res/nav/question.png')}
+    label={rules.title}
+    btnStyle={styles.button}
+    onPress={() => NavigationService.navigate('RuleWithMapPage', rules)}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: { padding: 11 },
+});

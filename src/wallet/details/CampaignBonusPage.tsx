@@ -1,0 +1,91 @@
+import { Component } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asFlag, asRecord } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { MissionApi } from '@/missions/MissionApi';
+import type { TaskUserInfo } from '@/missions/records';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { PersonRow } from '@/ui/display/PersonRow';
+import { Outline } from '@/ui/loading/Outline';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { PageScroll } from '@/ui/PageScroll';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { IncomeRecord } from '../records';
+import { BonusHead } from './BonusHead';
+import { type CampaignBonus, campaignBonusOf } from './campaignBonusOf';
+import { DetailPage } from './DetailPage';
+import { Section } from './Section';
+
+type State = {
+  /** Who took part in which campaign. Missing until it is known, null when that has failed. */
+  part?: TaskUserInfo | null;
+};
+
+/** The campaign by which a bonus was earned, and the member who took part in it, if it wasn't the user. */
+export class CampaignBonusPage extends Component<PageProps<'TaskRewardDetailPage'>, State> {
+  state: State = {};
+  private record = asRecord(this.props.route.params?.data);
+
+  componentDidMount() {
+    if (this.record) this._load(this.record);
+  }
+
+  render() {
+    const bonus = this.record && campaignBonusOf(this.record.type, asFlag(this.props.route.params?.showTollan));
+    return <DetailPage>{this.record && bonus && this._renderBonus(this.record, bonus)}</DetailPage>;
+  }
+
+  _renderBonus(record: IncomeRecord, { kind, people }: CampaignBonus) {
+    const { value, createTime, transactionId } = record;
+    const { part } = this.state;
+    return (
+      <PageScroll>
+        <BonusHead
+          kind={I18n.t(kind)}
+          bonus={{ amount: value, settlementTime: createTime, settlementId: transactionId }}
+        />
+        {part === null ? (
+          <Section title={I18n.t('myIncome.taskName')}>
+            <TryAgain onPress={() => this._load(record)} />
+          </Section>
+        ) : (
+          <>
+            {people.map(({ title, who }) => (
+              <Section key={title} title={I18n.t(title)}>
+                {part ? (
+                  <PersonRow head={part[`${who}Head`]} name={part[`${who}Name`]} size={28} />
+                ) : (
+                  <Outline width={140} height={28} />
+                )}
+              </Section>
+            ))}
+            <Section title={I18n.t('myIncome.taskName')}>
+              {part ? renderCampaign(part) : <Outline width={200} />}
+            </Section>
+          </>
+        )}
+      </PageScroll>
+    );
+  }
+
+  async _load({ transactionId }: IncomeRecord) {
+    this.setState({ part: undefined });
+    const part = await MissionApi.getParticipation({ taskUserId: transactionId }).catch(() => null);
+    this.setState({ part });
+  }
+}
+
+const renderCampaign = ({ task }: TaskUserInfo) => (
+  <UIButton style={styles.campaign} onPress={() => NavigationService.navigate('DetailCampaignPage', { id: task.id })}>
+    <Text style={styles.name}>{task.name}</Text>
+    <Image source={require('@/res/my/info_arrow.png')} />
+  </UIButton>
+);
+
+const styles = StyleSheet.create({
+  campaign: { ...Styles.between, gap: 12, marginVertical: -13, paddingVertical: 13 },
+  name: { flexShrink: 1 },
+});

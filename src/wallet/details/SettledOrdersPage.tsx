@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { floorDot } from '@/app/tools/counts';
+import { moneyText } from '@/app/tools/money';
+import type { ProductSettlement, SettledOrder } from '../records';
+import { WalletApi } from '../WalletApi';
+import { DetailPage } from './DetailPage';
+import { Facts } from './Facts';
+import { SettlementList } from './SettlementList';
+
+/** The orders by which one product has earned its part of a settlement. */
+export function SettledOrdersPage({ route }: PageProps<'SkuSettledListPage'>) {
+  const settlementId = asNumber(route.params?.settlementId);
+  const productId = asNumber(route.params?.productId);
+  return (
+    <DetailPage title="myIncome.orderInfoComplete">
+      {settlementId && productId && (
+        <SettlementList
+          api={(query) => WalletApi.getSettledOrders({ ...query, settlementId, productId })}
+          renderHead={renderHead}
+          renderItem={renderOrder}
+        />
+      )}
+    </DetailPage>
+  );
+}
+
+const renderHead = (sums?: ProductSettlement) => (
+  <Facts
+    facts={[
+      { name: I18n.t('myIncome.cashback'), value: sums && moneyText(sums.cashback) },
+      { name: I18n.t('myIncome.cashbackFare'), value: sums && `${floorDot(sums.settlementRatePct, 2)}%` },
+      { name: I18n.t('myIncome.orderBonus'), value: sums?.skuCount },
+    ]}
+  />
+);
+
+const renderOrder = ({ item: { orderId, sku, price, quantity, returnQuantity } }: { item: SettledOrder }) => (
+  <Facts
+    style={styles.card}
+    facts={[
+      { name: I18n.t('myIncome.reservationId'), value: orderId },
+      { name: I18n.t('myIncome.sku'), value: sku },
+      { name: I18n.t('myIncome.priceUnit'), value: moneyText(price) },
+      { name: I18n.t('myIncome.orderBonus'), value: quantity - returnQuantity },
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 12, borderRadius: 4 },
+});

@@ -1,0 +1,73 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { PageQuery } from '@/app/requests/Pager';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import { NavBar } from '@/ui/NavBar';
+import { RuleButton } from '@/ui/rules/RuleButton';
+import type { IncomeRecord } from '../records';
+import { WalletApi } from '../WalletApi';
+import { BalanceCard } from './BalanceCard';
+import { LedgerHead } from './LedgerHead';
+import { RecordRow } from './RecordRow';
+import { getCashbackRules } from './rules';
+import { startWithdrawal } from './startWithdrawal';
+
+/** The wallet: how much money the user has, how it came and went, and the way to withdraw it. */
+export class LedgerPage extends Component<PageProps<'MyIncomePage'>, { tab: number }> {
+  state = { tab: 0 };
+  private list = createRef<LList<IncomeRecord>>();
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = AppEventBus.register('refreshMyIncome', this._renew).remove;
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('incomeText')} renderRight={<RuleButton rules={getCashbackRules()} />} />
+        <BalanceCard onWithdraw={this._withdraw} />
+        <LList
+          ref={this.list}
+          api={this._load}
+          navigation={this.props.navigation}
+          header={<LedgerHead tab={this.state.tab} onChoose={this._choose} />}
+          placeholder={<RowPlaceholders />}
+          renderItem={renderRecord}
+        />
+      </View>
+    );
+  }
+
+  /** Whatever brings new records has changed the balance, too. */
+  _load = async (query: PageQuery) => {
+    const records = await WalletApi.getRecords({ ...query, type: this.state.tab });
+    if (query.page === 1 && UserModel.isLogin) updateUserInfo();
+    return records;
+  };
+
+  _choose = (tab: number) => this.setState({ tab }, () => this.list.current?.restart());
+
+  /** A covered page loads again anyway as soon as it comes into view. */
+  _renew = () => this.props.navigation.isFocused() && this.list.current?.renew();
+
+  _withdraw = oneAtATime(() => startWithdrawal(this.props.navigation));
+}
+
+const renderRecord = ({ item }: { item: IncomeRecord }) => <RecordRow record={item} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+});

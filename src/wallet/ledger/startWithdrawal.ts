@@ -1,0 +1,44 @@
+import { getValueByKey } from '@/app/country/CountrySetting';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
+import { UserModel } from '@/app/session/UserModel';
+import { conversionPoint, getPriceUnit, sumOf, toServerAmount } from '@/app/tools/money';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { WalletApi } from '../WalletApi';
+
+/** The refusal of a second withdrawal within 24 hours. */
+const ONCE_A_DAY = 620;
+
+/** Opens the form for a withdrawal, or says why there can't be one now. */
+export async function startWithdrawal(page: Page) {
+  const smallest = getValueByKey('minWithdrawal');
+  if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
+
+  const refusal = await LoadingToast.during(WalletApi.checkWithdrawal()).then(
+    () => undefined,
+    ({ code }: RequestFailure) => code,
+  );
+  if (!page.isFocused()) return;
+  if (refusal === undefined) NavigationService.navigate('WithDrawPage');
+  else if (refusal === ONCE_A_DAY) showOnceADay();
+  else Toast.info(I18n.t('myIncome.withdrawFail'));
+}
+
+const showLowBalance = (smallest: number) =>
+  showAlert({
+    img: require('@/res/my/unwithdraw.png'),
+    title: I18n.t('myIncome.withdrawAlertTitle'),
+    text: I18n.t('myIncome.withdrawAlertText', { name: getPriceUnit() + conversionPoint(smallest, true) }),
+    buttons: [{ title: I18n.t('myIncome.withdrawAlertBtnTitle'), onPress: () => NavigationService.navigate('home') }],
+  });
+
+export const showOnceADay = () =>
+  showAlert({
+    title: I18n.t('myIncome.withdrawFailTitle'),
+    text: I18n.t('myIncome.twentyWithdraw'),
+    buttons: [{ title: I18n.t('myIncome.withdrawFailBtnTitle') }],
+  });
