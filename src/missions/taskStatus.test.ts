@@ -1,5 +1,5 @@
 import type { TaskUser } from './records';
-import { getTaskStatusText } from './taskStatus';
+import { failureReason, getTaskStatusText } from './taskStatus';
 
 const fromAccountToAward = (...checks: number[]) => {
   const [joinCheckStatus, qualityCheckStatus, onlineCheckStatus, awardCheckStatus] = checks;
@@ -19,4 +19,12 @@ test.each([
   ['an unknown step', [9], {}, 0, 'mission.joinCampaignFailed'],
 ])('%s', (_, checks, counts, status, title) => {
   expect(getTaskStatusText({ ...fromAccountToAward(...checks), ...counts })).toEqual({ status, title });
+});
+
+test('whoever looked last says why somebody has failed', () => {
+  const remarks = { joinCheckRemark: 'account', qualityCheckRemark: 'videos', onlineCheckRemark: 'deleted' };
+  const reasonAfter = (...checks: number[]) => failureReason({ ...fromAccountToAward(...checks), ...remarks });
+  expect(reasonAfter(2, 0, 0)).toBe('account');
+  expect(reasonAfter(1, 2, 0)).toBe('videos');
+  expect(reasonAfter(1, 2, 2)).toBe('deleted');
 });

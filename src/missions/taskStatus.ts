@@ -30,6 +30,14 @@ export function getTaskStatusText(taskUser: TaskUser) {
   return { status, title: titles[status] as TextKey };
 }
 
+/** Why somebody has failed, as whoever looked last has put it. */
+export function failureReason(taskUser: TaskUser) {
+  if (taskUser.onlineCheckStatus === CheckStatus.failed) return taskUser.onlineCheckRemark;
+  if (taskUser.qualityCheckStatus === CheckStatus.failed) return taskUser.qualityCheckRemark;
+  if (taskUser.joinCheckStatus === CheckStatus.failed) return taskUser.joinCheckRemark;
+  return taskUser.awardCheckRemark;
+}
+
 /** The reviews come one after the other: the first that hasn't passed decides. */
 function statusOf(taskUser: TaskUser) {
   const { joinCheckStatus, qualityCheckStatus, onlineCheckStatus, awardCheckStatus } = taskUser;

@@ -8,6 +8,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { AgreementNote } from '@/app/web/AgreementNote';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
@@ -19,7 +20,6 @@ import { CountryRow } from './CountryRow';
 import { completePhone } from './completePhone';
 import { LoginHeading } from './LoginHeading';
 import { LoginInput } from './LoginInput';
-import { PrivacyNote } from './PrivacyNote';
 import { signIn } from './signIn';
 
 /** Developers needn't type it each time. No other build holds it. */
@@ -60,9 +60,10 @@ export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
           }
         />
         <CountryRow country={AppModel.country} page={this.props.route} onChange={() => this.forceUpdate()} />
-        <PrivacyNote
+        <AgreementNote
+          agreement="agreement"
           agree={I18n.t('login_view.agree')}
-          privacy={I18n.t('login_view.privacy')}
+          link={I18n.t('login_view.privacy')}
           rest={I18n.t('login_view.privacyDesc')}
           style={styles.privacy}
         />

@@ -10,6 +10,7 @@ import { oneAtATime } from '@/app/requests/oneAtATime';
 import { UserApi } from '@/app/session/UserApi';
 import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import { AgreementNote } from '@/app/web/AgreementNote';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
@@ -17,7 +18,6 @@ import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { CountryRow } from './CountryRow';
 import { LoginHeading } from './LoginHeading';
-import { PrivacyNote } from './PrivacyNote';
 import { signIn } from './signIn';
 import { TiktokButton } from './TiktokButton';
 
@@ -46,9 +46,10 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
             style={styles.account}
           />
         )}
-        <PrivacyNote
+        <AgreementNote
+          agreement="agreement"
           agree={I18n.t('login.agree')}
-          privacy={I18n.t('login.privacy')}
+          link={I18n.t('login.privacy')}
           rest={I18n.t('login.privacyDesc')}
           style={styles.privacy}
         />

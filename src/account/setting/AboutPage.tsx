@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
+import { openAgreement } from '@/app/web/openAgreement';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
-import { openPrivacyPolicy } from './openPrivacyPolicy';
 import { SettingRow } from './SettingRow';
 import { VersionText } from './VersionText';
 
@@ -18,7 +18,7 @@ export class AboutPage extends Component<PageProps<'AboutPage'>> {
           <Image source={require('@/res/my/logo.png')} />
           <VersionText style={styles.version} />
         </View>
-        <SettingRow title={I18n.t('my.privacyPolicy')} onPress={openPrivacyPolicy} />
+        <SettingRow title={I18n.t('my.privacyPolicy')} onPress={() => openAgreement('agreement')} />
       </View>
     );
   }

@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
+import { dayText, periodText } from '@/missions/dayText';
 import { placesLeft } from '@/missions/placesLeft';
 import { ANNOUNCED, TARGETED, type Task } from '@/missions/records';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -15,7 +15,6 @@ import { Text } from '@/ui/Text';
 /** A campaign on the home page. One that is only announced tells when it runs, others until when to sign up. */
 export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) {
   const { id, name, award, showImgList, brandImg } = task;
-  const [from, to] = [task.startTime, task.endTime].map((time) => formatDate(time, 'DD MMM YYYY'));
   return (
     <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
       {badgeOf(task)}
@@ -36,8 +35,8 @@ export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) 
       </View>
       <Text style={styles.foot}>
         {isNotify
-          ? `${I18n.t('mission.campaignPeriod')}：${from} - ${to}`
-          : `${I18n.t('home.taskView.registeLimit')}: ${to}`}
+          ? `${I18n.t('mission.campaignPeriod')}：${periodText(task.startTime, task.endTime)}`
+          : `${I18n.t('home.taskView.registeLimit')}: ${dayText(task.endTime)}`}
       </Text>
     </UIButton>
   );

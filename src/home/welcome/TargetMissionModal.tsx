@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
+import { dayText } from '@/missions/dayText';
 import { placesLeft } from '@/missions/placesLeft';
 import { TARGETED, type Task } from '@/missions/records';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -49,7 +49,7 @@ export function TargetMissionModal({ task }: { task: Task }) {
           </View>
         </View>
         <Text style={styles.foot}>
-          {I18n.t('mission.deadLine')}：{formatDate(endTime, 'DD MMM YYYY')}
+          {I18n.t('mission.deadLine')}：{dayText(endTime)}
         </Text>
       </UIButton>
     </Sheet>

@@ -1,24 +1,26 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { openPrivacyPolicy } from '@/account/setting/openPrivacyPolicy';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { type Agreement, openAgreement } from './openAgreement';
 
 type Props = {
+  agreement: Agreement;
   agree: string;
-  /** The words that open the policy. */
-  privacy: string;
+  /** The words that open the agreement. */
+  link: string;
   rest: string;
   style?: StyleProp<TextStyle>;
 };
 
-/** What whoever signs in agrees to. All of it opens the policy: the link alone is too small for a finger. */
-export function PrivacyNote({ agree, privacy, rest, style }: Props) {
+/** What the user agrees to with the next press. All of it opens the agreement: the link alone is too small for a finger. */
+export function AgreementNote({ agreement, agree, link, rest, style }: Props) {
+  const open = () => openAgreement(agreement);
   return (
-    <Text style={[styles.note, style]} onPress={openPrivacyPolicy}>
+    <Text style={[styles.note, style]} onPress={open}>
       {agree}{' '}
-      <Text accessibilityRole="link" style={styles.link} onPress={openPrivacyPolicy}>
-        {privacy}
+      <Text accessibilityRole="link" style={styles.link} onPress={open}>
+        {link}
       </Text>
       {rest}
     </Text>
