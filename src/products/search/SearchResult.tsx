@@ -46,7 +46,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
   _search = () => {
     const { text, searched } = this.state;
     if (!text.trim()) return;
-    if (text === searched) this.list.current?.refresh();
+    if (text === searched) this.list.current?.restart();
     this.setState({ searched: text });
     searchHistory.add(text);
   };
