@@ -42,38 +42,40 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
     withSamples: false,
     sales: Sort.allSales,
   };
-  /** The page's own: when a link opens another page, what was typed in it waits here. */
+  /** When a link opens another page, what was typed waits here. It is drawn beside the page, or the header would cover it. */
   private filterSheet = new Overlay();
 
   render() {
     const { filter, withSamples, sales } = this.state;
     const choice = marketQuery(this.state);
     return (
-      <View style={Styles.container}>
-        <NavBar title={I18n.t('selection.navTitle')} hideBottomLine />
-        <SearchButton />
-        <FilterTabs tabs={this._tabs()} onFilter={this._pressTab} />
-        <FilterButtons
-          filtered={isActive(filter)}
-          withSamples={withSamples}
-          onFilter={this._chooseFilter}
-          onSamples={() => this.setState({ withSamples: !withSamples })}
-        />
-        <LList
-          key={JSON.stringify(choice)}
-          api={(query: PageQuery) => ProductApi.api_goods_list_v2({ ...choice, ...query })}
-          pageSize={10}
-          caption={
-            <Text style={styles.caption}>
-              {I18n.t(sales === Sort.newSales ? 'selection.lastSales' : 'selection.allSales')}
-            </Text>
-          }
-          placeholder={<ProductPlaceholders />}
-          renderItem={this._renderCard}
-          numColumns={2}
-        />
+      <>
+        <View style={Styles.container}>
+          <NavBar title={I18n.t('selection.navTitle')} hideBottomLine />
+          <SearchButton />
+          <FilterTabs tabs={this._tabs()} onFilter={this._pressTab} />
+          <FilterButtons
+            filtered={isActive(filter)}
+            withSamples={withSamples}
+            onFilter={this._chooseFilter}
+            onSamples={() => this.setState({ withSamples: !withSamples })}
+          />
+          <LList
+            key={JSON.stringify(choice)}
+            api={(query: PageQuery) => ProductApi.api_goods_list_v2({ ...choice, ...query })}
+            pageSize={10}
+            caption={
+              <Text style={styles.caption}>
+                {I18n.t(sales === Sort.newSales ? 'selection.lastSales' : 'selection.allSales')}
+              </Text>
+            }
+            placeholder={<ProductPlaceholders />}
+            renderItem={this._renderCard}
+            numColumns={2}
+          />
+        </View>
         <OverlayHost overlay={this.filterSheet} />
-      </View>
+      </>
     );
   }
 
