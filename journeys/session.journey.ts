@@ -30,6 +30,14 @@ test.describe('a session that the server has ended', () => {
     await page.getByRole('button', { name: 'Close' }).click();
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   });
+
+  test('leaves the start to a guest', async ({ page, server }) => {
+    server.creator.token = 'another';
+    await page.goto(server.hosts.app);
+    await expect(page.getByText('Get Rp').first()).toBeVisible();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await expect(page.getByText('Press to Register')).toBeVisible();
+  });
 });
 
 test.describe('a guest who follows a link to what only users see', () => {

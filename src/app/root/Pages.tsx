@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { Component } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { DebugEntry } from '@/app/debug/DebugEntry';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { followLink } from '@/app/navigation/followLink';
 import { navigationRef } from '@/app/navigation/NavigationService';
 import { checkAppUpdate } from '@/app/update/checkAppUpdate';
@@ -12,6 +13,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { ToastHost } from '@/ui/overlays/ToastHost';
 import { PageStack } from './PageStack';
 import { reportLastUse } from './reportLastUse';
+import { signInAgain } from './signInAgain';
 import type { FirstPage } from './startApp';
 
 /** The link that started the application comes before its pages can be opened. */
@@ -30,9 +32,11 @@ export class Pages extends Component<{ firstPage: FirstPage }> {
   componentDidMount() {
     const stopLinks = listenForLinks(whenReady(followLink));
     const useListener = AppState.addEventListener('change', reportLastUse);
+    const sessionListener = AppEventBus.register('sessionEnded', signInAgain);
     this.stopListening = () => {
       stopLinks();
       useListener.remove();
+      sessionListener.remove();
     };
     checkAppUpdate();
   }

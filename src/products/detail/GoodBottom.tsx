@@ -76,7 +76,7 @@ export class GoodBottom extends Component<Props> {
       this.outdated = data;
       onRefresh();
     }
-    if (!navigation.isFocused() || !LoginHelper.checkLogin()) return; // the session may have ended
+    if (!navigation.isFocused()) return;
     if (favourite) Toast.info(I18n.t(done ? 'goods.removeCollection' : 'goods.removeCollectionFailed'));
     else Toast.info(I18n.t(done ? 'goods.removeCollectionSuccess' : 'goods.collectionFailed'));
   });

@@ -4,6 +4,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
+import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { parseTime } from '@/app/tools/dates';
 import { conversionPoint, sumOf } from '@/app/tools/money';
@@ -70,6 +71,7 @@ export class SampleButton extends Component<Props> {
     const answer = await this.run.decide(knowsToday);
     onVerifying(false);
     if (typeof answer !== 'string') return this._showConditions(answer);
+    if (!LoginHelper.checkLogin()) return; // the session has ended
     explainObstacle(answer, this._verify);
     if (answer === 'discontinued') this.props.onRefresh();
   };
