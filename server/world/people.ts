@@ -69,6 +69,7 @@ const makeAgent = ({ country, hosts }: World): Person['agent'] => ({
 function makePerson(world: World, creator: Creator, index: number) {
   const id = (world.country === 'ID' ? 10_000 : 20_000) + index + 1;
   const category = catalogue.find(({ key }) => key === creator.category) ?? catalogue[index % catalogue.length];
+  const others = catalogue.slice(0, index % 4).filter((other) => other !== category);
   const person = new Person(world, id, {
     account: (id * 7919).toString(36).padStart(6, 'v').slice(-6),
     name: creator.name,
@@ -78,7 +79,7 @@ function makePerson(world: World, creator: Creator, index: number) {
     line: world.country === 'TH' ? creator.tiktok.replace('.', '') : '',
     grade: 1 + (index % 3),
     bean: 800 + index * 150,
-    categoryTagList: category ? [category.category[world.language]] : [],
+    categoryTagList: category ? [category, ...others].map((sold) => sold.category[world.language]) : [],
   });
   if (category) person.categoryId = catalogue.indexOf(category) + 1;
   person.introduce = creator.bio ?? '';

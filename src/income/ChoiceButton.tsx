@@ -15,10 +15,12 @@ type Props<Key> = {
   chosen: Key;
   /** Also hears that the same one was confirmed. */
   onChoose: (key: Key) => void;
+  /** For a place that isn't white itself. */
+  white?: boolean;
 };
 
 /** Names what is shown. A press opens the choice of something else. */
-export function ChoiceButton<Key extends string | number>({ title, choices, chosen, onChoose }: Props<Key>) {
+export function ChoiceButton<Key extends string | number>({ title, choices, chosen, onChoose, white }: Props<Key>) {
   const choose = () =>
     RootTop.show(
       <ChoiceSheet
@@ -31,7 +33,7 @@ export function ChoiceButton<Key extends string | number>({ title, choices, chos
     );
   return (
     <UIButton style={styles.button} onPress={choose}>
-      <View style={styles.face}>
+      <View style={[styles.face, white && styles.white]}>
         <Text style={styles.name}>{choices.find(({ key }) => key === chosen)?.name}</Text>
         <Image source={require('@/res/income/down_black.png')} />
       </View>
@@ -50,5 +52,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.gray_F5F4F9,
   },
+  white: { backgroundColor: Colors.white },
   name: Styles.size_12,
 });

@@ -1,6 +1,7 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { CommissionDataPage } from './data/CommissionDataPage';
 import { IncomePage } from './tab/IncomePage';
 
 export type IncomeRoutes = {
@@ -15,7 +16,7 @@ export type IncomeRoutes = {
 export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
   income: forUser(() => IncomePage),
   IncomePage: forUser(() => IncomePage),
-  IncomeDetail: () => PlainPage,
+  IncomeDetail: forUser(() => CommissionDataPage),
   IncomeGuide: () => PlainPage,
   TakeOrderList: () => PlainPage,
 };

@@ -11,10 +11,10 @@ import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { CountRow } from '@/ui/display/CountRow';
 import { PersonRow } from '@/ui/display/PersonRow';
+import { TagView } from '@/ui/display/TagView';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { TagView } from '../views/TagView';
 import { askToLeave, showPendingRequest } from './leaveTeam';
 
 /** All about the user's team leader, and the way out of the team. Shown in `Modal`. */

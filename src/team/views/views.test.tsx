@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { TeamUserInfo } from '@/income/records';
+import { TagView } from '@/ui/display/TagView';
 import { GmvSortView } from './GmvSortView';
-import { TagView } from './TagView';
 import { TollanHeaderView } from './TollanHeaderView';
 
 const texts = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));

@@ -4,14 +4,23 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = { tags?: readonly string[]; style?: StyleProp<ViewStyle> };
+type Props = {
+  tags?: readonly string[] | null;
+  /** How many show at once. Of more, only the first does until the others are asked for. */
+  most?: number;
+  /** In a list, where one row at a time shows them all. */
+  open?: boolean;
+  onOpen?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-/** What a creator sells. Of more than two categories, the others show when they are asked for. */
-export function TagView({ tags = [], style }: Props) {
-  const [open, setOpen] = useState(false);
-  const shown = open || tags.length < 3 ? tags : tags.slice(0, 1);
+/** The categories that a creator sells from. */
+export function TagView({ tags, most = 2, style, ...row }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const { open = isOpen, onOpen = () => setOpen(true) } = row;
+  if (!tags?.length) return null;
+  const shown = open || tags.length <= most ? tags : tags.slice(0, 1);
   const hidden = tags.length - shown.length;
-  if (tags.length === 0) return null;
   return (
     <View style={[styles.tags, style]}>
       {shown.map((tag) => (
@@ -20,7 +29,7 @@ export function TagView({ tags = [], style }: Props) {
         </Text>
       ))}
       {hidden > 0 && (
-        <UIButton style={styles.button} accessibilityLabel={`+${hidden}`} onPress={() => setOpen(true)}>
+        <UIButton style={styles.button} accessibilityLabel={`+${hidden}`} onPress={onOpen}>
           <Text style={styles.tag}>+{hidden}</Text>
         </UIButton>
       )}

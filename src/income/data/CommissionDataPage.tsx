@@ -1,0 +1,227 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { goToTollanPage, isTopRole } from '@/app/session/role';
+import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
+import { ChipRow } from '@/ui/buttons/ChipRow';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { ChoiceButton } from '../ChoiceButton';
+import { earnings, loadParts } from '../earnings';
+import { IncomeApi } from '../IncomeApi';
+import { PeriodBar } from '../PeriodBar';
+import { Period } from '../periods';
+import type { IncomeProduct } from '../records';
+import { commissionKinds, commissionTiles, orderTiles, sellerTiles, totalTiles, type Whose } from '../tiles';
+import { CardLink } from './CardLink';
+import { DataCard } from './DataCard';
+import { memberTiles } from './memberTiles';
+import { SoldProduct } from './SoldProduct';
+
+type Tab = 'all' | Whose;
+
+/** The tabs in their order, each with the name that links know it by. */
+const TABS = { tab1: 'all', tab2: 'own', tab3: 'team' } as const;
+const tabs: Tab[] = Object.values(TABS);
+
+const orderOwners: Whose[] = ['own', 'team'];
+
+type State = {
+  tab: Tab;
+  period: Period;
+  /** Counts the choices of a tab or period: each begins the page anew, at its top. */
+  visit: number;
+  /** What the first tab shows: whose commission, a place in `commissionKinds`, and whose orders. */
+  earner: Tab;
+  kind: number;
+  seller: Whose;
+  /** Which members' products a Dervan or Marbel sees, as the server numbers them. */
+  members: number;
+};
+
+/** What the user and the team have earned in a period, in every detail. */
+@observer
+export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, State> {
+  state: State = {
+    tab: TABS[this.props.route.params?.tabRef ?? 'tab1'] ?? 'all', // a link can bring any text
+    period: Period.today,
+    visit: 0,
+    earner: 'all',
+    kind: 0,
+    seller: 'own',
+    members: 4,
+  };
+  private list = createRef<LList<IncomeProduct>>();
+
+  componentDidMount() {
+    this._load();
+  }
+
+  render() {
+    const { tab, period, visit } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('income.komisiData')} hideBottomLine />
+        <View style={styles.top}>
+          <TabStrip
+            tabs={[I18n.t('all'), I18n.t('income.private'), I18n.t('income.team')]}
+            selected={tabs.indexOf(tab)}
+            onPress={(index) => this._begin({ tab: tabs[index] ?? 'all' })}
+          />
+          <PeriodBar period={period} onChoose={(period) => this._begin({ period })} style={styles.period} />
+        </View>
+        <LList
+          key={visit}
+          ref={this.list}
+          api={this._loadProducts}
+          pageSize={10}
+          onRefresh={this._load}
+          header={this._renderFigures()}
+          placeholder={<ProductRowPlaceholders />}
+          renderItem={renderProduct}
+        />
+      </View>
+    );
+  }
+
+  _renderFigures() {
+    const { tab, period } = this.state;
+    return (
+      <View style={styles.cards}>
+        {earnings.in[period].missing && (
+          <View style={styles.failure}>
+            <TryAgain onPress={this._load} />
+          </View>
+        )}
+        {this._renderCommission()}
+        {tab === 'team' && (
+          <DataCard
+            title={I18n.t('income.activeUserData')}
+            right={<CardLink text={I18n.t('my.lookDetail')} onPress={goToTollanPage} />}
+            tiles={period === Period.all ? [...sellerTiles(), ...memberTiles] : sellerTiles()}
+            period={period}
+          />
+        )}
+        {this._renderOrders()}
+        {this._renderProductsTitle()}
+      </View>
+    );
+  }
+
+  _renderCommission() {
+    const { tab, period, earner, kind } = this.state;
+    const card = { title: I18n.t('income.komisiData'), period, color: Colors.red_FA0C43 };
+    if (tab === 'own') return <DataCard {...card} tiles={commissionTiles('own', 1)} />;
+    if (tab === 'team') return <DataCard {...card} tiles={commissionTiles('team')} />;
+    return (
+      <DataCard
+        {...card}
+        right={
+          <ChoiceButton<Tab>
+            title={card.title}
+            choices={[
+              { key: 'all', name: I18n.t('all') },
+              { key: 'team', name: I18n.t('income.komisiTeam') },
+              { key: 'own', name: I18n.t('income.personalKomisi') },
+            ]}
+            chosen={earner}
+            onChoose={(earner) => this.setState({ earner, kind: 0 })}
+          />
+        }
+        tiles={earner === 'all' ? totalTiles : commissionTiles(earner, kind)}
+      >
+        {earner !== 'all' && (
+          <ChipRow
+            key={earner}
+            texts={commissionKinds[earner].map((name) => I18n.t(name))}
+            chosen={kind}
+            onPress={(kind) => this.setState({ kind })}
+            inset={16}
+            style={styles.chips}
+          />
+        )}
+      </DataCard>
+    );
+  }
+
+  _renderOrders() {
+    const { tab, period, seller } = this.state;
+    const showOrders = () => NavigationService.navigate('TakeOrderList');
+    return (
+      <DataCard
+        title={I18n.t('income.orderData')}
+        right={tab === 'own' && <CardLink text={I18n.t('income.lookOrderDetail')} onPress={showOrders} />}
+        tiles={orderTiles[tab === 'all' ? seller : tab]}
+        period={period}
+      >
+        {tab === 'all' && (
+          <ChipRow
+            texts={[I18n.t('active.orderStatus.myOrder'), I18n.t('income.teamOrder')]}
+            chosen={orderOwners.indexOf(seller)}
+            onPress={(index) => this.setState({ seller: orderOwners[index] ?? 'own' })}
+          />
+        )}
+      </DataCard>
+    );
+  }
+
+  _renderProductsTitle() {
+    const { tab, members } = this.state;
+    const title = I18n.t(tab === 'all' ? 'income.selfProduct' : 'income.product');
+    return (
+      <View style={styles.products}>
+        <Text style={styles.title}>{title}</Text>
+        {tab === 'team' && isTopRole() && (
+          <ChoiceButton
+            white
+            title={title}
+            choices={[
+              { key: 4, name: I18n.t('all') },
+              { key: 2, name: I18n.t('team.Tollan') },
+              { key: 3, name: I18n.t('team.Wenlo') },
+            ]}
+            chosen={members}
+            onChoose={(members) => this.setState({ members }, this.list.current?.restart)}
+          />
+        )}
+      </View>
+    );
+  }
+
+  _begin(choice: Pick<State, 'tab'> | Pick<State, 'period'>) {
+    this.setState(({ visit }) => ({ ...(choice as State), visit: visit + 1 }), this._load);
+  }
+
+  _load = () => {
+    const { period } = this.state;
+    const history = period === Period.all ? [] : [earnings.history[period]];
+    return loadParts(this.props.navigation, earnings.in[period], ...history);
+  };
+
+  _loadProducts = (query: PageQuery) => {
+    const { tab, period, members } = this.state;
+    const objectType = tab !== 'team' ? 1 : isTopRole() ? members : 2;
+    return IncomeApi.getProducts({ ...query, filterType: period, objectType });
+  };
+}
+
+const renderProduct = ({ item }: { item: IncomeProduct }) => <SoldProduct product={item} />;
+
+const styles = StyleSheet.create({
+  top: { backgroundColor: Colors.white },
+  period: { minHeight: 44, paddingHorizontal: 16 },
+  cards: { gap: 12, padding: 12 },
+  failure: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  chips: { marginHorizontal: -16 },
+  products: { ...Styles.between, gap: 8, minHeight: 28, marginTop: 4, paddingHorizontal: 4 },
+  title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
+});
