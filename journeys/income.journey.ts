@@ -8,14 +8,14 @@ const openCommission = async (page: Page) => {
   await page.getByRole('tab', { name: 'Commission' }).click();
 };
 
-const choosePeriod = async (page: Page, current: string, next: string) => {
+const choose = async (page: Page, current: string, next: string) => {
   await page.getByRole('button', { name: current, exact: true }).last().click();
   await page.getByRole('dialog').getByRole('radio', { name: next }).click();
   await page.getByRole('button', { name: 'View results' }).click();
 };
 
 /** A figure with all that stands below its name. */
-const figure = (page: Page, name: string) => page.getByText(name).locator('../..');
+const figure = (page: Page, name: string | RegExp) => page.getByText(name).locator('../..');
 
 test('a creator sees at a glance what a sale has brought', async ({ page, server }) => {
   server.creator.ledger.entries = [];
@@ -40,16 +40,45 @@ test("no period's money stands under another one's name", async ({ page, server 
   await expect(orders).toContainText(/[+-]/);
 
   server.rules.push({ path: '/team/user_info?filterType=2', status: 500 });
-  await choosePeriod(page, 'Today', 'Last 7 days');
+  await choose(page, 'Today', 'Last 7 days');
   await expect(page.getByText('Failed to load')).toBeVisible();
   await expect(orders).not.toContainText(/\d/);
 
   server.rules.length = 0;
   server.rules.push({ path: '/team/user_info?filterType=2', delay: 600 });
   await page.getByRole('button', { name: 'Try again' }).click();
-  await choosePeriod(page, 'Last 7 days', 'All');
+  await choose(page, 'Last 7 days', 'All');
   await expect(orders).toContainText(/\d/);
   const ever = await orders.textContent();
   await page.waitForTimeout(700);
   expect(await orders.textContent()).toBe(ever);
+});
+
+test.describe('a Dervan', () => {
+  test.use({ role: 'dervan', startLink: '/?pageName=IncomeDetail&tabRef=tab3' });
+
+  test('sees who is active, and which members sell what', async ({ page, server }) => {
+    await choose(page, 'Today', 'All');
+    const active = figure(page, /^Active Members/);
+    const count = await active.getByRole('button').last().textContent();
+    await active.getByRole('button').last().click();
+    const sheet = page.getByRole('dialog');
+    await expect(sheet).toContainText(`Active Members(${count})`);
+    await sheet.getByRole('button', { name: 'Close' }).click();
+
+    await choose(page, 'All', 'Wenlo');
+    const query = { page: '1', limit: '10', filterType: '0', objectType: '3' };
+    await expect.poll(() => server.requests.at(-1)?.query).toEqual(query);
+    await expect(page.getByText(/^Estimate Commission: /).first()).toBeVisible();
+  });
+
+  test("sees no tab's products under another one", async ({ page, server }) => {
+    const firstProduct = page.getByText(/^Estimate Commission: /).first();
+    server.rules.push({ path: '/team/goods_list?objectType=1', delay: 600 });
+    await page.getByRole('tab', { name: 'Personal' }).click();
+    await page.getByRole('tab', { name: 'Team' }).click();
+    const ofTeam = await firstProduct.textContent();
+    await page.waitForTimeout(700);
+    expect(await firstProduct.textContent()).toBe(ofTeam);
+  });
 });

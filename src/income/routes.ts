@@ -2,6 +2,7 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { CommissionDataPage } from './data/CommissionDataPage';
+import { AffiliateOrdersPage } from './orders/AffiliateOrdersPage';
 import { IncomePage } from './tab/IncomePage';
 
 export type IncomeRoutes = {
@@ -10,7 +11,8 @@ export type IncomeRoutes = {
   IncomePage: undefined;
   IncomeDetail: { tabRef?: 'tab1' | 'tab2' | 'tab3' } | undefined;
   IncomeGuide: undefined;
-  TakeOrderList: { index?: number } | undefined;
+  /** `index`: a tab. `tabTypeIndex` 1: a Marbel's team's orders. */
+  TakeOrderList: { index?: number; tabTypeIndex?: number } | undefined;
 };
 
 export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
@@ -18,5 +20,5 @@ export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
   IncomePage: forUser(() => IncomePage),
   IncomeDetail: forUser(() => CommissionDataPage),
   IncomeGuide: () => PlainPage,
-  TakeOrderList: () => PlainPage,
+  TakeOrderList: forUser(() => AffiliateOrdersPage),
 };
