@@ -82,3 +82,32 @@ test.describe('a Dervan', () => {
     expect(await firstProduct.textContent()).toBe(ofTeam);
   });
 });
+
+test('an order brings an estimated cashback, and a final one when it is settled', async ({ page, server }) => {
+  server.creator.ledger.entries = [];
+  const order = server.creator.sell(server.world.market[3] as MarketEntry);
+  await openCommission(page);
+  await page.getByRole('button', { name: 'My Orders' }).click();
+  const card = page.getByText(`Order ID: ${order.number}`).locator('../..').last();
+  await expect(card).toContainText(/Not finished yet.*Estimated cashback/);
+
+  server.creator.settle(order);
+  await page.getByRole('tab', { name: 'Done' }).click();
+  await expect(card).toContainText(/Done.*Final cashback.*Done: /);
+  await page.getByRole('tab', { name: 'Not finished yet' }).click();
+  await expect(page.getByText('Start Selling Now and Earn More Income')).toBeVisible();
+});
+
+test.describe('a Marbel', () => {
+  test.use({ role: 'marbel', startLink: '/?pageName=TakeOrderList&tabTypeIndex=1&index=2' });
+
+  test("turns from the team's orders to their own", async ({ page }) => {
+    const selected = page.getByRole('tab', { selected: true });
+    await expect(page.getByText('From', { exact: true }).first()).toBeVisible();
+    await expect(selected).toHaveText(['Team Orders', 'Done']);
+
+    await page.getByRole('tab', { name: 'Individual Orders' }).click();
+    await expect(page.getByText(/^Order ID: /).first()).toBeVisible();
+    await expect(selected).toHaveText(['Individual Orders', 'All']);
+  });
+});

@@ -1,7 +1,7 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { CommissionDataPage } from './data/CommissionDataPage';
+import { IncomeGuidePage } from './guide/IncomeGuidePage';
 import { AffiliateOrdersPage } from './orders/AffiliateOrdersPage';
 import { IncomePage } from './tab/IncomePage';
 
@@ -19,6 +19,6 @@ export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
   income: forUser(() => IncomePage),
   IncomePage: forUser(() => IncomePage),
   IncomeDetail: forUser(() => CommissionDataPage),
-  IncomeGuide: () => PlainPage,
+  IncomeGuide: () => IncomeGuidePage,
   TakeOrderList: forUser(() => AffiliateOrdersPage),
 };
