@@ -51,7 +51,8 @@ test.describe('at the start', () => {
     await expect(reward).toBeVisible();
 
     // From now on everything else is due.
-    Object.assign(server.creator.profile, { grade: 3, bossLowerStatus: true, currentPct: 60 });
+    server.world.people.find(({ role }) => role === 'marbel')?.lead(server.creator);
+    Object.assign(server.creator.profile, { grade: 3, currentPct: 60 });
     for (const greeting of ['Promoted to L3', 'you are now Tollan Pro', 'A campaign just for you']) {
       await page.reload();
       await expect(page.getByRole('dialog').getByText(greeting)).toBeVisible();

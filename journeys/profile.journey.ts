@@ -87,7 +87,7 @@ test.describe('a team leader in Thailand', () => {
     const parts = ['/message/list', '/team/upper_user_info', '/team/lower_user_list'];
     server.rules.push(...parts.map((path) => ({ path, status: 500 as const })));
     await openProfile(page);
-    await expect(page.getByText('Wenlo: 12')).toBeVisible();
+    await expect(page.getByText('Wenlo: 23')).toBeVisible();
     const place = await lastRow.boundingBox();
 
     server.rules.length = 0;

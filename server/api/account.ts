@@ -73,14 +73,6 @@ export function account({ people }: World) {
       signedIn(c).lastLogin = Date.now();
       return answer(c);
     })
-    .post('/user/bind_upper_user', async (c) => {
-      const person = signedIn(c);
-      const { upperUserAccount } = await c.req.json();
-      const leader = people.find(({ profile }) => profile.account === upperUserAccount);
-      if (!leader || leader === person) throw new Refusal(631, 'Nobody has this code');
-      leader.lead(person);
-      return answer(c);
-    })
     .post('/destroy', (c) => {
       const person = signedIn(c);
       if (person.ledger.orders.some(({ isOpen }) => isOpen)) throw new Refusal(520, 'There are unfinished orders');

@@ -9,6 +9,8 @@ import { aitools } from './aitools';
 import { common } from './common';
 import { home } from './home';
 import { income } from './income';
+import { invitations } from './invitations';
+import { marbel } from './marbel';
 import { messages } from './messages';
 import { missions } from './missions';
 import { orders } from './orders';
@@ -19,6 +21,7 @@ import { settlements } from './settlements';
 import { signUp } from './signUp';
 import { taskWorks } from './taskWorks';
 import { team } from './team';
+import { teamRequests } from './teamRequests';
 import { uploads } from './uploads';
 import { wallet } from './wallet';
 
@@ -41,7 +44,10 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api', productPage(world))
     .route('/api', samples(world))
     .route('/api', orders())
+    .route('/api', invitations(world))
     .route('/api', team(world))
+    .route('/api', teamRequests(world))
+    .route('/api', marbel(world))
     .route('/api', income())
     .route('/api/coin', wallet(world))
     .route('/api/settlement', settlements());

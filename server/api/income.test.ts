@@ -11,7 +11,7 @@ import { DAY, midnight } from '../world/time';
 import { World } from '../world/World';
 import { askAs } from './askAs';
 
-const ROLES: Role[] = ['wenlo', 'tollan', 'tollanPro', 'dervan', 'marbel'];
+const ROLES: Role[] = ['newcomer', 'wenlo', 'tollan', 'tollanPro', 'dervan', 'marbel'];
 const ALL = 'page=1&limit=100000';
 
 /** What the rows of a list have together. */

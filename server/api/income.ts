@@ -3,8 +3,8 @@ import type { IncomeProduct, IncomeRow, SeenMember } from '@/income/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
+import { profileOf } from '../world/memberRecords';
 import { activityOf, figuresOf, type Period, periodOf, productsOf, statisticsOf, thisMonth } from '../world/statistics';
-import { profileOf } from '../world/teamRecords';
 import { formatTime, HOUR, midnight } from '../world/time';
 
 /** Whose orders each number of `objectType` asks for. */

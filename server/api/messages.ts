@@ -3,7 +3,7 @@ import type { MessageItem } from '@/app/messages/MessageApi';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
 import { readContent } from '../world/catalogue';
-import type { Person } from '../world/Person';
+import type { Decision, Person } from '../world/Person';
 import { formatTime } from '../world/time';
 import type { World } from '../world/World';
 
@@ -38,6 +38,17 @@ const targets: Record<string, { page?: string; params?: object; site?: number }>
   'fast-selling product': { page: 'MsgWebViewPage', params: { url: '/notice/7' } },
 };
 
+/** The page that tells a creator what a leader has decided. */
+const DECISION_PAGES: Record<Decision['kind'], [action: string, pageType: number]> = {
+  'not released': ['MsgTeamPage', 0],
+  joined: ['MsgTeamPage', 1],
+  released: ['RecommandTeamPage', 0],
+  'not accepted': ['RecommandTeamPage', 1],
+  removed: ['RecommandTeamPage', 2],
+};
+
+const decisionTexts = readContent<Record<Decision['kind'], Omit<Message, 'kind'>>>('decisions');
+
 /** How many messages nobody has read yet. */
 const UNREAD = 7;
 
@@ -54,9 +65,11 @@ export function messages(world: World) {
   }
 
   function messagesOf(c: Context<Api>) {
-    const read = readBy(signedIn(c));
+    const person = signedIn(c);
+    const read = readBy(person);
     const language = c.req.header('lang') as 'id';
-    return contents.map((message, index) => {
+    const fromLeaders = person.decisions.map((decision) => ({ ...aboutDecision(decision, language), site: MY_PAGE }));
+    const others = contents.map((message, index) => {
       const id = index + 1;
       const { page, params, site } = targets[message.kind] ?? {};
       const item: MessageItem = {
@@ -64,11 +77,12 @@ export function messages(world: World) {
         ...(message[language] ?? message.en),
         imgUrl: '',
         createTime: formatTime(world.startedAt - index * 7 * HOUR),
-        readStatus: read.has(id),
+        readStatus: false,
         redirectUrl: page ? JSON.stringify({ action: page, params }) : '',
       };
       return { ...item, site };
     });
+    return [...fromLeaders, ...others].map((message) => ({ ...message, readStatus: read.has(message.id) }));
   }
 
   return new Hono<Api>()
@@ -87,4 +101,18 @@ export function messages(world: World) {
       readBy(signedIn(c)).add(messageId);
       return answer(c);
     });
+}
+
+function aboutDecision({ id, kind, leader, time }: Decision, language: 'id'): MessageItem {
+  const { title, content } = decisionTexts[kind][language] ?? decisionTexts[kind].en;
+  const [action, pageType] = DECISION_PAGES[kind];
+  return {
+    id,
+    title,
+    content: content.replace('{1}', () => leader),
+    imgUrl: '',
+    createTime: formatTime(time),
+    readStatus: false,
+    redirectUrl: JSON.stringify({ action, params: { pageType, userName: leader } }),
+  };
 }

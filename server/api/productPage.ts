@@ -1,12 +1,11 @@
 import { type Context, Hono } from 'hono';
-import type { BrokerageRate, GoodsCollect, HotUser } from '@/products/records';
+import type { GoodsCollect, HotUser } from '@/products/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { detailsOf } from '../world/details';
 import type { Person } from '../world/Person';
 import { shuffle } from '../world/random';
 import { filtered } from '../world/selection';
-import { DAY, formatTime } from '../world/time';
 import type { World } from '../world/World';
 
 /** All about one product, and whose favourite it is. */
@@ -41,14 +40,6 @@ export function productPage(world: World) {
       const { id } = asked(c).goods;
       const sellers = shuffle(people, id).slice(0, (id * 7) % 30);
       return answerPage(c, sellers.map(hotUser));
-    })
-    .get('/boss/goods_brokerage_rate', (c) => {
-      const { id } = asked(c).goods;
-      const rate: BrokerageRate = {
-        brokerageRatePct: id % 4 ? 4.125 + (id % 9) : 0,
-        endTime: id % 2 ? formatTime(world.startedAt + 20 * DAY) : '',
-      };
-      return answer(c, rate);
     })
     .get('/goods/collect/list', (c) => {
       const owner = signedIn(c);

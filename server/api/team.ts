@@ -1,59 +1,69 @@
 import { type Context, Hono } from 'hono';
-import type { LowerUserInfo } from '@/team/records';
-import { answer, answerPage } from '../answer';
+import { ofMember, ofMembersTeam } from '@/team/contributions';
+import type { LowerUserInfo, TeamLimitBand } from '@/team/records';
+import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
-import { periodOf } from '../world/statistics';
-import { asLeader, asMember, salesOf, teamOf, teamRevenue } from '../world/teamRecords';
+import { asMember, classOf } from '../world/memberRecords';
+import type { Person } from '../world/Person';
+import { figuresOf, periodOf, thisMonth } from '../world/statistics';
+import { asRanked, rankedLeaders, teamOf } from '../world/teamRecords';
+import { MEMBER_LIMITS } from '../world/teams';
 import type { World } from '../world/World';
+import { answerMembers, answerMembersOf, answerSales, askedPeriod, columnsOf, findMember } from './memberLists';
 
-/** A creator's team and what its members sell. */
-export function team({ people }: World) {
+/** A creator's team: how it stands, its members, and what they sell. */
+export function team(world: World) {
   return new Hono<Api>()
-    .get('/team/user_info', (c) => {
-      const person = signedIn(c);
-      const revenue = teamRevenue(person);
-      const rank = people.filter((other) => teamRevenue(other) > revenue).length + 1;
-      return answer(c, teamOf(person, rank, askedPeriod(c)));
+    .get('/team/user_info', (c) => answer(c, teamOf(signedIn(c), askedPeriod(c))))
+    .get('/team/month_gmv', (c) => answer(c, figuresOf(signedIn(c).ledger.entries, thisMonth())))
+    .get('/team/rank_list', (c) => answerPage(c, rankedLeaders(world).map(asRanked)))
+    .get('/max_lower_count_config', (c) => {
+      const bands = MEMBER_LIMITS.map(
+        ({ count, from }, index): TeamLimitBand => ({
+          count,
+          minGmv: from[world.country],
+          maxGmv: MEMBER_LIMITS[index + 1]?.from[world.country],
+        }),
+      );
+      return answer(c, { config: JSON.stringify(bands) });
     })
-    .get('/team/upper_user_info', (c) => {
-      const leader = people.find(({ id }) => id === Number(c.req.query('upperUserId')));
-      return answer(c, leader && { ...asLeader(leader), unbindStatus: Number(signedIn(c).isLeaving) });
-    })
-    .post('/team/unbind_apply', (c) => {
-      signedIn(c).isLeaving = true;
+    .post('/team/increase_max_lower_count', (c) => {
+      const { limit } = signedIn(c);
+      if (!limit.raises || limit.now >= limit.lastMonth) throw new Refusal(500, 'The limit cannot be raised');
+      limit.now = limit.lastMonth;
+      limit.raises--;
       return answer(c);
     })
-    .get('/team/lower_user_list', listMembers)
-    .get('/team/lower_user_list_by_partner', listMembers)
-    .get('/team/lower_user_list_by_boss', listMembers)
-    .get('/user/lower_list_of_register', (c) =>
-      answerPage(
-        c,
-        signedIn(c).members.map(({ user }) => user),
-      ),
-    )
-    .get('/order/lower_sales_list', listSales)
-    .get('/order/lower_sales_list_by_boss', listSales);
+    .get('/team/lower_user_list', (c) => answerMembers(c, columnsOf(ofMember), isOfClass(c)))
+    .get('/team/lower_user_list_by_partner', (c) => {
+      const columns = [...columnsOf(ofMembersTeam), ({ lowerCount }: LowerUserInfo) => lowerCount];
+      return answerMembers(c, columns, isOfClass(c));
+    })
+    .get('/team/lower_lower_user_list', answerMembersOf)
+    .get('/team/lower_user_info', (c) => {
+      const leader = signedIn(c);
+      return answer(c, asMember(findMember(leader, c.req.query('lowerUserId')), leader, periodOf(0)));
+    })
+    .post('/team/unbind', async (c) => {
+      const leader = signedIn(c);
+      const { lowerUserId } = await c.req.json();
+      const member = findMember(leader, lowerUserId);
+      leader.release(member);
+      member.hear('removed', leader);
+      return answer(c);
+    })
+    .get('/order/lower_sales_list', (c) => {
+      const { userId, startTime, endTime } = c.req.query();
+      const { members } = signedIn(c);
+      const seen = { members: members.flatMap((member) => [member, ...member.members]) };
+      const period =
+        startTime && endTime ? { start: Date.parse(startTime), end: Date.parse(endTime) + 1000 } : periodOf(0);
+      return answerSales(c, findMember(seen, userId), 'own', period);
+    });
 }
 
-function listSales(c: Context<Api>) {
-  const member = signedIn(c).members.find(({ id }) => id === Number(c.req.query('userId')));
-  return answerPage(c, member ? salesOf(member) : []);
-}
-
-const askedPeriod = (c: Context) => periodOf(Number(c.req.query('filterType')));
-
-/** The columns that members can be sorted by. */
-const columns: (keyof LowerUserInfo)[] = ['gmvEstToUpper', 'teamSalesCoinEstToUpper', 'teamSalesCoinActualToUpper'];
-
-function listMembers(c: Context<Api>) {
-  const { sort = 1, sortType } = c.req.query();
-  const column = columns[Number(sort) - 1] ?? 'gmvEstToUpper';
-  const direction = sortType === '1' ? 1 : -1;
-  const leader = signedIn(c);
-  const members = leader.members.map((member) => asMember(member, leader, askedPeriod(c)));
-  return answerPage(
-    c,
-    members.sort((a, b) => direction * (Number(a[column]) - Number(b[column]))),
-  );
+/** Whether a member belongs to the class that is asked for; 0 asks for all. */
+function isOfClass(c: Context) {
+  const wanted = Number(c.req.query('lowerType') ?? 0);
+  return (member: Person) => !wanted || classOf(member) === wanted;
 }

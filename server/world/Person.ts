@@ -27,10 +27,18 @@ export type Profile = Pick<
   | 'categoryTagList'
   | 'partnerStatus'
   | 'bossStatus'
-  | 'bossLowerStatus'
   | 'currentPct'
   | 'defaultPct'
 >;
+
+/** A leader has let the creator into the team or out of it, or hasn't. */
+export type Decision = {
+  id: number;
+  kind: 'joined' | 'not accepted' | 'released' | 'not released' | 'removed';
+  /** The leader's name. */
+  leader: string;
+  time: number;
+};
 
 /** Who earns by a sale or a campaign, and how much of it in percent: a member's leader, and a Dervan or Marbel above. */
 const LEADER_PCT = 10;
@@ -49,9 +57,13 @@ export class Person {
   deleted = false;
   role?: Role;
   leader?: Person;
-  /** Whether they have asked to leave their leader's team. */
-  isLeaving = false;
+  /** When they joined their leader's team. */
+  joinedAt = 0;
   members: Person[] = [];
+  /** How many members they may have, this month and last, and how often they can raise it to the latter on trial. */
+  limit = { now: 10, lastMonth: 10, raises: 3 };
+  /** What their leaders have decided about them, newest first. */
+  decisions: Decision[] = [];
   /** All that they have earned and spent. */
   ledger = new Ledger();
   /** Who looks after them. */
@@ -94,7 +106,6 @@ export class Person {
       categoryTagList: [],
       partnerStatus: false,
       bossStatus: false,
-      bossLowerStatus: false,
       currentPct: 0,
       defaultPct: 0,
       ...profile,
@@ -119,6 +130,7 @@ export class Person {
       userId: this.id,
       lowerCount: this.members.length,
       upperUserId: this.leader?.id ?? 0,
+      bossLowerStatus: !!this.leader?.profile.bossStatus,
       salesCount: ledger.orders.filter(({ pieces }) => pieces).length,
       score: ledger.balance('points'),
       gold: ledger.balance('coins'),
@@ -142,9 +154,12 @@ export class Person {
 
   /**
    * A day passes, and what they wait for takes its next step: a sample is approved, then sent; a withdrawal is approved,
-   * then transferred; a campaign's next review ends. With a reason the step fails.
+   * then transferred; a campaign's next review ends. With a reason the step fails. What they have asked a leader becomes
+   * older, or is refused.
    */
   moveOn(refusal?: string) {
+    this.joinedAt -= DAY;
+    for (const request of this.world.requests.filter(({ creator }) => creator === this)) request.moveOn(!!refusal);
     for (const sample of this.samples) {
       if (sample.checkStatus === 0) Object.assign(sample, { checkStatus: refusal ? 2 : 1, remark: refusal });
       else if (sample.checkStatus === 1) Object.assign(sample, { sendStatus: true, sendOrder: `VNT${sample.id}` });
@@ -161,9 +176,27 @@ export class Person {
     return this.profile.partnerStatus || this.profile.bossStatus;
   }
 
+  get hasRoom() {
+    return this.members.length < this.limit.now;
+  }
+
   lead(...members: Person[]) {
+    for (const member of members) member.leader?.release(member);
     this.members.push(...members);
-    for (const member of members) member.leader = this;
+    for (const member of members) Object.assign(member, { leader: this, joinedAt: Date.now() });
+  }
+
+  /** Lets a member go, whether they have asked for it or not. */
+  release(member: Person) {
+    this.members = this.members.filter((one) => one !== member);
+    member.leader = undefined;
+    member.profile.currentPct = 0;
+    for (const request of this.world.requests)
+      if (request.creator === member && request.kind === 'leaving' && request.isOpen) request.state = 'granted';
+  }
+
+  hear(kind: Decision['kind'], { profile }: Person) {
+    this.decisions.unshift({ id: this.world.newId(), kind, leader: profile.name, time: Date.now() });
   }
 
   /** Books what is final at once: a gift, a prize, a payment. */

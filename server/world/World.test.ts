@@ -9,6 +9,7 @@ const worlds = { ID: new World('ID', hosts), TH: new World('TH', hosts) };
 
 describe.each(Object.values(worlds))('in $country', ({ market, people }) => {
   test.each([
+    ['newcomer', 'Wenlo'],
     ['wenlo', 'Wenlo'],
     ['tollan', 'Tollan'],
     ['tollanPro', 'Tollan Pro'],

@@ -6,6 +6,8 @@ import { makeHistory } from './history';
 import { type Category, type MarketEntry, makeCategories, makeMarket } from './market';
 import type { Person } from './Person';
 import { makePeople } from './people';
+import type { TeamRequest } from './TeamRequest';
+import { makeRequests } from './teams';
 
 export type SampleCountry = 'ID' | 'TH';
 
@@ -18,6 +20,8 @@ export class World {
   readonly campaigns: Task[];
   readonly banks: ListedBank[];
   readonly people: Person[];
+  /** Who wants to join a team, or to leave it. */
+  readonly requests: TeamRequest[] = [];
   private lastId = 100_000;
 
   constructor(
@@ -31,6 +35,7 @@ export class World {
     this.banks = makeBanks(this);
     this.people = makePeople(this);
     makeHistory(this);
+    makeRequests(this);
   }
 
   /** For whatever needs a number of its own: orders, withdrawals … */

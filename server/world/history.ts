@@ -35,7 +35,7 @@ export function makeHistory({ campaigns, market, people }: World) {
     const start = (index * 7) % (ofTheirKind.length - 60);
     sellOften(person, ofTheirKind.slice(start, start + 60), index);
     receiveGifts(person);
-    if (person.role && person.role !== 'wenlo') withdrawOften(person);
+    if (person.members.length && person.role) withdrawOften(person);
   }
 }
 
@@ -57,10 +57,14 @@ function joinCampaigns(person: Person, [current, completed, failed]: Task[]) {
   }
 }
 
+/** How many orders creators get: most of them few, some more, and one in twenty a great many. */
+const ordersOf = (index: number) => (index % 21 === 8 ? 1000 : index % 5 === 2 ? 80 : 25);
+
 /** More and more orders until the creator was last seen. Those who can be signed in as had one great day, too. */
 function sellOften(person: Person, offers: MarketEntry[], seed: number) {
   const random = randomFrom(seed + 1);
-  const times = Array.from({ length: person.role ? 150 : 25 }, () => person.lastLogin - random() ** 2 * 60 * DAY);
+  const length = person.role ? 150 : ordersOf(seed);
+  const times = Array.from({ length }, () => person.lastLogin - random() ** 2 * 60 * DAY);
   const greatDay = person.role ? offers.slice(0, 50).map((_, index) => midnight(20) + (8 + index / 4) * HOUR) : [];
 
   for (const [index, time] of [...greatDay, ...times].entries()) {
@@ -82,7 +86,7 @@ function receiveGifts(person: Person) {
   // Friends bring a bonus once they have sold enough: some have, some still may, and for some it is too late.
   for (const [index, member] of person.members.entries()) {
     const settledTime = index % 3 === 0 ? midnight(15) : undefined;
-    const details = { time: midnight(45), settledTime, isCancelled: index % 3 === 2 };
+    const details = { time: member.joinedAt, settledTime, isCancelled: index % 3 === 2 };
     person.book('money', Income.invitation, friend, details, member);
   }
 

@@ -1,9 +1,10 @@
 import { catalogue, readContent } from './catalogue';
 import { Person, type Profile } from './Person';
+import { formTeams } from './teams';
 import type { SampleCountry, World } from './World';
 
-/** A creator's place in the teams, from a member without a team of their own up to the highest leader. */
-export type Role = 'wenlo' | 'tollan' | 'tollanPro' | 'dervan' | 'marbel';
+/** A creator's place in the teams, from somebody who belongs to none up to the highest leader. */
+export type Role = 'newcomer' | 'wenlo' | 'tollan' | 'tollanPro' | 'dervan' | 'marbel';
 
 type Creator = {
   /** The name of their picture in `server/content/art/people`. */
@@ -17,42 +18,42 @@ type Creator = {
 };
 type Teams = { teams: { country: SampleCountry; leader: Creator }[]; creators: Record<SampleCountry, Creator[]> };
 
+/** The first creators of a country have its roles. */
+type Seated = [wenlo: Person, tollan: Person, tollanPro: Person, dervan: Person, marbel: Person, ...others: Person[]];
+
 const creators = readContent<Creator[]>('people');
 const teams = readContent<Teams>('teams');
 
 /** What a role's sample creator has beside members. */
 const ROLES: Record<Role, Partial<Profile>> = {
+  newcomer: { grade: 1, bean: 120 },
   wenlo: { grade: 1, bean: 1240 },
   tollan: { grade: 2, bean: 5200 },
-  tollanPro: { grade: 3, bean: 12800, bossLowerStatus: true, currentPct: 60 },
+  tollanPro: { grade: 3, bean: 12800, currentPct: 60 },
   dervan: { grade: 3, bean: 21400, partnerStatus: true },
   marbel: { grade: 3, bean: 36900, bossStatus: true, defaultPct: 50 },
 };
 
-/** The creators of a country: one of each role to sign in as, and the members of their teams. */
+/** The creators of a country: one of each role to sign in as, leaders of other teams, and whom they all lead. */
 export function makePeople(world: World) {
   const { country } = world;
   const known = creators.filter((creator) => creator.country === country);
-  const others = [
-    ...teams.teams.filter((team) => team.country === country).map(({ leader }) => leader),
-    ...teams.creators[country],
-  ];
-  const people = [...known, ...others].map((creator, index) => makePerson(world, creator, index));
-  const [wenlo, tollan, tollanPro, dervan, marbel, ...members] = people as [Person, Person, Person, Person, Person];
+  const leading = teams.teams.filter((team) => team.country === country).map(({ leader }) => leader);
+  const people = [...known, ...leading, ...teams.creators[country]].map((creator, index) =>
+    makePerson(world, creator, index),
+  );
+  const [wenlo, tollan, tollanPro, dervan, marbel, ...others] = people as Seated;
+  const leaders = others.splice(known.length - 5, leading.length);
+  const newcomer = others.at(-2) as Person; // the last ones stay without a team
 
-  for (const [role, person] of Object.entries({ wenlo, tollan, tollanPro, dervan, marbel })) {
+  for (const [role, person] of Object.entries({ newcomer, wenlo, tollan, tollanPro, dervan, marbel })) {
     person.role = role as Role;
     person.token = `${role}-${country}`;
     Object.assign(person.profile, ROLES[role as Role]);
     person.lastLogin = world.startedAt;
   }
-
-  dervan.lead(tollan, ...members.splice(0, 5));
-  marbel.lead(tollanPro, ...members.splice(0, 6));
-  tollan.lead(wenlo, ...members.splice(0, 11));
-  tollanPro.lead(...members.splice(0, 14));
-
   for (const leader of [dervan, marbel]) leader.agent = makeAgent(world);
+  formTeams({ wenlo, tollan, tollanPro, dervan, marbel }, leaders, others);
 
   return people;
 }

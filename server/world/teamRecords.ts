@@ -1,73 +1,20 @@
 import type { TeamUserInfo } from '@/income/records';
-import type { LowerUserInfo, MemberSalesRow, UpperUserInfo } from '@/team/records';
-import { IncomeRecordType as Income } from '@/wallet/records';
+import type { TeamRankItem, UpperUserInfo } from '@/team/records';
 import { sum } from './Ledger';
+import { classOf, profileOf, teamRevenue } from './memberRecords';
 import type { Person } from './Person';
-import { figuresOf, type Period, periodOf, productsOf, statisticsOf } from './statistics';
-import { DAY, formatTime } from './time';
-
-const MAX_MEMBERS = 20;
-
-export const profileOf = ({ id, profile, followers, lastLogin, members }: Person) => ({
-  userId: id,
-  userName: profile.name,
-  userHead: profile.head,
-  userGrade: profile.grade,
-  tiktokUserName: profile.tiktok,
-  tiktokId: profile.tiktok,
-  whatsApp: profile.whatsApp,
-  line: profile.line,
-  followers,
-  categoryTagList: profile.categoryTagList,
-  lastLoginTime: formatTime(lastLogin),
-  lowerCount: members.length,
-});
+import { figuresOf, type Period, periodOf, statisticsOf } from './statistics';
+import { formatTime } from './time';
+import type { World } from './World';
 
 const countMembersOfMembers = ({ members }: Person) => sum(members.map((member) => member.members.length));
-
-export function teamRevenue({ ledger }: Person) {
-  const { gmvEst, lowerGmvEst, lowerLowerGmvEst } = figuresOf(ledger.entries, periodOf(0));
-  return gmvEst + lowerGmvEst + lowerLowerGmvEst;
-}
-
-/** A member as the leader sees them: what they and their own members have brought. */
-export function asMember(member: Person, leader: Person, period: Period): LowerUserInfo {
-  const { entries } = leader.ledger;
-  const own = figuresOf(
-    entries.filter(({ origin }) => origin.member === member),
-    period,
-  );
-  const lower = figuresOf(
-    entries.filter(({ origin }) => origin.leader === member),
-    period,
-  );
-  return {
-    ...profileOf(member),
-    gmvEstToUpper: own.lowerGmvEst,
-    salesQuantityToUpper: own.lowerSalesQuantity,
-    productQuantityToUpper: own.lowerProductQuantity,
-    teamSalesCoinEstToUpper: own.teamSalesCoinEst,
-    teamSalesCoinActualToUpper: own.teamSalesCoinActual,
-    teamTaskCoinEstToUpper: own.teamTaskCoinEst,
-    teamTaskCoinActualToUpper: own.teamTaskCoinActual,
-    gmvEstLowerToUpperUpper: lower.lowerLowerGmvEst,
-    salesQuantityLowerToUpperUpper: lower.lowerLowerSalesQuantity,
-    productQuantityLowerToUpperUpper: lower.lowerLowerProductQuantity,
-    salesCoinEstLowerToUpperUpper: lower.partnerSalesCoinEst,
-    salesCoinActualLowerToUpperUpper: lower.partnerSalesCoinActual,
-    taskCoinEstLowerToUpperUpper: lower.partnerTaskCoinEst,
-    taskCoinActualLowerToUpperUpper: lower.partnerTaskCoinActual,
-    partnerCoinEstLowerToUpperUpper: lower.partnerSalesCoinEst + lower.partnerTaskCoinEst,
-    partnerCoinActualLowerToUpperUpper: lower.partnerSalesCoinActual + lower.partnerTaskCoinActual,
-  };
-}
 
 /** A leader as the members see them. */
 export function asLeader(person: Person): UpperUserInfo {
   const figures = figuresOf(person.ledger.entries, periodOf(0));
   return {
     ...profileOf(person),
-    maxLowerCount: MAX_MEMBERS,
+    maxLowerCount: person.limit.now,
     lowerLowerCount: countMembersOfMembers(person),
     productQuantity: figures.salesQuantity, // pieces, whatever the name says
     lowerProductQuantity: figures.lowerSalesQuantity,
@@ -78,25 +25,37 @@ export function asLeader(person: Person): UpperUserInfo {
   };
 }
 
-/** A creator's own team in a period. */
-export const teamOf = (person: Person, rank: number, period: Period): TeamUserInfo => ({
-  ...profileOf(person),
-  ...statisticsOf(person, period),
-  rank,
-  lowerLowerCount: countMembersOfMembers(person),
-  maxLowerCount: MAX_MEMBERS,
-  lastMaxLowerCount: MAX_MEMBERS,
-  remainIncreaseCount: 3,
-  statisticalTime: formatTime(Date.now()),
-  bindTime: formatTime(Date.now() - 60 * DAY),
+/** The leaders, whose team sells most first. */
+export const rankedLeaders = ({ people }: World) =>
+  people
+    .filter(({ members }) => members.length)
+    .map((leader) => ({ leader, revenue: teamRevenue(leader) }))
+    .sort((a, b) => b.revenue - a.revenue)
+    .map(({ leader }) => leader);
+
+export const asRanked = (leader: Person, index: number): TeamRankItem => ({
+  ...profileOf(leader),
+  lowerLowerCount: countMembersOfMembers(leader),
+  estGmv: teamRevenue(leader),
+  rank: index + 1,
 });
 
-export const salesOf = (person: Person): MemberSalesRow[] =>
-  productsOf(person.ledger.income(Income.sales), periodOf(0)).map(({ goods, revenue, pieces }) => ({
-    goodsId: goods.id,
-    productImage: goods.productImage,
-    productName: goods.productName,
-    salePrice: goods.saleMinPrice,
-    salesAmountSearch: revenue,
-    salesCountSearch: pieces,
-  }));
+/** A creator's own team in a period. */
+export function teamOf(person: Person, period: Period): TeamUserInfo {
+  const { members, limit, joinedAt, world } = person;
+  const countOf = (wanted: number) => members.filter((member) => classOf(member) === wanted).length;
+  return {
+    ...profileOf(person),
+    ...statisticsOf(person, period),
+    rank: rankedLeaders(world).indexOf(person) + 1,
+    lowerLowerCount: countMembersOfMembers(person),
+    excellentLowerCount: countOf(1),
+    potentialLowerCount: countOf(2),
+    generalLowerCount: countOf(3),
+    maxLowerCount: limit.now,
+    lastMaxLowerCount: limit.lastMonth,
+    remainIncreaseCount: limit.raises,
+    statisticalTime: formatTime(Date.now()),
+    bindTime: person.leader ? formatTime(joinedAt) : '',
+  };
+}
