@@ -16,6 +16,10 @@ import type {
   WithdrawInfo,
 } from './records';
 
+/** Refusals: there was a withdrawal within the last 24 hours, or the balance doesn't cover the amount. */
+export const ONCE_A_DAY = 620;
+export const TOO_MUCH = 621;
+
 /** A settlement is the `transactionId` of the ledger record that it stands behind. */
 type OfSettlement = PageQuery & { settlementId: number };
 
@@ -45,9 +49,8 @@ export const WalletApi = {
   updateAccount: (body: NewWithdrawAccount & { withdrawAccountId: number }) =>
     HttpHelper.post('/api/coin/account/update', body),
 
-  /** Refusal 620: there was a withdrawal within the last 24 hours. */
+  /** Whether a withdrawal may be made now. */
   checkWithdrawal: () => HttpHelper.get('/api/coin/withdraw_check'),
-  /** Refusal 621: the balance doesn't cover the amount. */
   withdraw: (body: { coinCount: number; withdrawAccountId: number }) => HttpHelper.post('/api/coin/withdraw', body),
   getWithdrawal: (query: { withdrawApplyId: number }) =>
     HttpHelper.get<WithdrawInfo | null>('/api/coin/withdraw_info', query),

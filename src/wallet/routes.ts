@@ -1,6 +1,8 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
-import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { AccountPage } from './account/AccountPage';
+import { BankListPage } from './account/BankListPage';
+import { ChooseKindPage } from './account/ChooseKindPage';
 import { BonusPage } from './details/BonusPage';
 import { CampaignBonusPage } from './details/CampaignBonusPage';
 import { SettledOrdersPage } from './details/SettledOrdersPage';
@@ -8,40 +10,45 @@ import { SettledProductsPage } from './details/SettledProductsPage';
 import { TeamBonusPage } from './details/TeamBonusPage';
 import { FrozenPage } from './ledger/FrozenPage';
 import { LedgerPage } from './ledger/LedgerPage';
-import type { IncomeRecord } from './records';
+import type { BankEntry, IncomeRecord, WithdrawAccount } from './records';
+import { ProgressPage } from './withdrawal/ProgressPage';
+import { SentPage } from './withdrawal/SentPage';
+import { WithdrawalPage } from './withdrawal/WithdrawalPage';
 
 export type WalletRoutes = {
   MyIncomePage: undefined;
   /** A settlement is a record's `transactionId`. */
   EarnProductListPage: { settlementId: number };
-  WithDrawProgressPage: AnyParams;
+  /** A withdrawal is a record's `transactionId`, too. */
+  WithDrawProgressPage: { id: number };
   SkuSettledListPage: { settlementId: number; productId: number };
   RewardDetailPage: { data: IncomeRecord };
   /** `showTollan`: the user's members are Tollans. */
   TeamRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };
   TaskRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };
   FrozenPage: undefined;
-  WithDrawPage: AnyParams;
-  SelectBankPage: { data?: object } | undefined;
-  AddBankCardPage: { data?: object; isAddCard: boolean; withdrawAccountId?: number } | undefined;
-  AddWalletPage: { data?: object; isAddCard: boolean; withdrawAccountId?: number } | undefined;
-  SuccessWithdrawPage: AnyParams;
-  BankListPage: { updateBankInfo?: (bank: never) => void } | undefined;
+  WithDrawPage: undefined;
+  /** `data`: the account that the user has already. */
+  SelectBankPage: { data: WithdrawAccount } | undefined;
+  AddBankCardPage: { data: WithdrawAccount } | undefined;
+  AddWalletPage: { data: WithdrawAccount } | undefined;
+  SuccessWithdrawPage: undefined;
+  BankListPage: { updateBankInfo: (bank: BankEntry) => void };
 };
 
 export const walletRoutes: RouteMap<keyof WalletRoutes> = {
   MyIncomePage: forUser(() => LedgerPage),
   EarnProductListPage: forUser(() => SettledProductsPage),
-  WithDrawProgressPage: () => PlainPage,
+  WithDrawProgressPage: forUser(() => ProgressPage),
   SkuSettledListPage: forUser(() => SettledOrdersPage),
   RewardDetailPage: forUser(() => BonusPage),
   TeamRewardDetailPage: forUser(() => TeamBonusPage),
   TaskRewardDetailPage: forUser(() => CampaignBonusPage),
   FrozenPage: forUser(() => FrozenPage),
-  WithDrawPage: () => PlainPage,
-  SelectBankPage: () => PlainPage,
-  AddBankCardPage: () => PlainPage,
-  AddWalletPage: () => PlainPage,
-  SuccessWithdrawPage: () => PlainPage,
-  BankListPage: () => PlainPage,
+  WithDrawPage: forUser(() => WithdrawalPage),
+  SelectBankPage: forUser(() => ChooseKindPage),
+  AddBankCardPage: forUser(() => AccountPage),
+  AddWalletPage: forUser(() => AccountPage),
+  SuccessWithdrawPage: forUser(() => SentPage),
+  BankListPage: forUser(() => BankListPage),
 };

@@ -8,10 +8,7 @@ import { conversionPoint, getPriceUnit, sumOf, toServerAmount } from '@/app/tool
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
-import { WalletApi } from '../WalletApi';
-
-/** The refusal of a second withdrawal within 24 hours. */
-const ONCE_A_DAY = 620;
+import { ONCE_A_DAY, WalletApi } from '../WalletApi';
 
 /** Opens the form for a withdrawal, or says why there can't be one now. */
 export async function startWithdrawal(page: Page) {

@@ -1,0 +1,175 @@
+import type { Page } from '@playwright/test';
+import { IncomeRecordType as Income } from '@/wallet/records';
+import type { Control } from '../server/Control';
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const amount = (page: Page) => page.getByLabel('Withdrawal Amount');
+const sent = (server: Control, end: string) =>
+  server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith(end));
+
+/** The server does what it is asked, but nobody hears of it. */
+const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+async function withdraw(page: Page, number: string) {
+  await amount(page).fill(number);
+  await button(page, 'Withdraw Now').click();
+  await button(page, 'Confirm').click();
+}
+
+test.describe('the first withdrawal', () => {
+  test.use({ country: 'TH', startLink: '/?pageName=MyIncomePage' });
+
+  test('takes all there is to a new account, once, though everything is tapped twice', async ({ page, server }) => {
+    const { creator, rules } = server;
+    rules.push({ path: '/account/save', delay: 150 }, { path: '/coin/withdraw', delay: 150 });
+    creator.ledger.entries = [];
+    creator.book('money', Income.prize, 123_456);
+    await page.getByRole('tab', { name: 'Income' }).click();
+    await expect(button(page, /Available Balance/)).toContainText('฿1,234.56');
+    await page.getByRole('tab', { name: 'All' }).click();
+    await button(page, /Available Balance/).click();
+    await button(page, 'Add New Account').click();
+    await button(page, /Bank Transfer/).click();
+    await page.getByLabel('Name', { exact: true }).fill('Malee');
+    await button(page, /^Bank Name/).click();
+    await page.getByPlaceholder('Search by bank name').fill('lanna');
+    await page.getByText('Lanna Savings').click();
+    await button(page, 'Select').dblclick();
+    await page.getByLabel('Bank Account Number').fill('0012345678');
+    await button(page, 'Save').dblclick();
+
+    await expect(page.getByText('Bank Transfer(******5678)')).toBeVisible();
+    await button(page, 'Withdraw All').click();
+    await expect(amount(page)).toHaveValue('1234.56');
+    await button(page, 'Withdraw Now').click();
+    await expect(page.getByText('Withdraw to Account Lanna Savings')).toBeVisible();
+    await button(page, 'Confirm').dblclick();
+    await page.getByText('Under Verification').waitFor();
+    await button(page, 'Back').click();
+
+    await button(page, /^Withdraw.*-฿1,234.56/).click();
+    await expect(page.getByText('In Progress')).toBeVisible();
+    expect(sent(server, '/account/save')).toHaveLength(1);
+    expect(sent(server, '/coin/withdraw').map(({ body }) => body)).toEqual([
+      { coinCount: 123456, withdrawAccountId: creator.account?.id },
+    ]);
+  });
+});
+
+test.describe('with an account', () => {
+  test.use({ role: 'tollan', startLink: '/?pageName=MyIncomePage' });
+
+  test.beforeEach(async ({ page }) => {
+    await button(page, /Available Balance/).click();
+    await expect(page.getByText('Bank Transfer(********1234)')).toBeVisible();
+  });
+
+  test('a withdrawal whose answer is lost is not sent again', async ({ page, server }) => {
+    await loseAnswer(page, '/coin/withdraw');
+    await withdraw(page, '100000');
+    await expect(page.getByText('Your request may have gone through')).toBeVisible();
+    await button(page, 'Close').click();
+
+    await expect(amount(page)).toHaveValue('100000');
+    await button(page, 'Withdraw Now').click();
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('Withdrawal Quota Used Up')).toBeVisible();
+    await button(page, 'Okay').click();
+    await expect(button(page, /^Withdraw.*-Rp100.000/).first()).toBeVisible();
+    expect(sent(server, '/coin/withdraw')).toHaveLength(1);
+  });
+
+  test('whoever leaves before the answer finds the withdrawal in the ledger', async ({ page, server }) => {
+    server.rules.push({ path: '/coin/withdraw', delay: 600 });
+    await withdraw(page, '123000');
+    await button(page, 'Back').click();
+    await expect(button(page, /^Withdraw.*-Rp123.000/)).toBeVisible();
+    await expect(page.getByText('Under Verification')).toBeHidden();
+  });
+
+  test('a session that has ended loses nothing that was typed, and sends nothing twice', async ({ page, server }) => {
+    const { token } = server.creator;
+    server.creator.token = 'another';
+    await withdraw(page, '100000');
+    await page.getByText('Log in with TikTok account').click();
+    await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
+
+    await expect(amount(page)).toHaveValue('100000');
+    await button(page, 'Withdraw Now').click();
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('Under Verification')).toBeVisible();
+    await page.goBack();
+    await expect(button(page, /^Withdraw.*-Rp100.000/).first()).toBeVisible();
+    expect(sent(server, '/coin/withdraw').filter((request) => request.token !== token)).toHaveLength(1);
+    expect(server.creator.ledger.withdrawals.filter(({ amount }) => amount === -100_000)).toHaveLength(1);
+  });
+
+  test('an account keeps its bank when its number changes, and becomes an e-wallet', async ({ page, server }) => {
+    const { id } = server.creator.account ?? {};
+    await button(page, /Bank Transfer/).click();
+    await button(page, /Bank Transfer/).click();
+    await page.getByLabel('Bank Account Number').fill('0099887766');
+    await button(page, 'Save').click();
+    await expect(page.getByText('Bank Transfer(******7766)')).toBeVisible();
+    expect(server.creator.account).toMatchObject({ id, bankName: 'Kenari', accountNumber: '0099887766' });
+
+    await button(page, /Bank Transfer/).click();
+    await button(page, /E-wallet/).click();
+    await page.getByLabel('Name', { exact: true }).fill('Lis');
+    await button(page, /^E-wallet Name/).click();
+    await page.getByText('Celengan').click();
+    await page.getByLabel('Phone Number').fill('7123');
+    await button(page, 'Save').click();
+    await expect(page.getByText('Invalid phone number')).toBeVisible();
+    await page.getByLabel('Phone Number').fill('081234567890');
+    await button(page, 'Save').click();
+    await expect(page.getByText('E-wallet(********7890)')).toBeVisible();
+    await amount(page).fill('100000');
+    await button(page, 'Withdraw Now').click();
+    await expect(page.getByText('Withdraw to Account Celengan')).toBeVisible();
+    expect(server.creator.account).toMatchObject({ id, type: 2 });
+  });
+});
+
+test.describe('an account', () => {
+  test.use({ startLink: '/?pageName=MyIncomePage' });
+
+  test('stays the only one, though the answer to the first attempt was lost', async ({ page, server }) => {
+    await loseAnswer(page, '/account/save');
+    await button(page, /Available Balance/).click();
+    await button(page, 'Add New Account').click();
+    await button(page, /Bank Transfer/).click();
+    await page.getByLabel('Name', { exact: true }).fill('Sinta');
+    await button(page, /^Bank Name/).click();
+    await page.getByText('Merapi').first().click();
+    await button(page, 'Select').click();
+    await page.getByLabel('Bank Account Number').fill('0012345678');
+    await button(page, 'Save').click();
+    await expect(page.getByText('Failed to send')).toBeVisible();
+    await page.getByLabel('Bank Account Number').fill('0012345679');
+    await button(page, 'Save').click();
+    await expect(page.getByText('Bank Transfer(******5679)')).toBeVisible();
+    expect(server.creator.account).toMatchObject({ bankName: 'Merapi', accountNumber: '0012345679' });
+  });
+
+  test('is not missed while nobody knows whether there is one', async ({ page, server }) => {
+    server.rules.push({ path: '/account/list', nth: 1, status: 500 });
+    await button(page, /Available Balance/).click();
+    await amount(page).fill('100000');
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(button(page, 'Add New Account')).toBeHidden();
+    await expect(button(page, 'Withdraw Now')).toBeDisabled();
+    await button(page, 'Try again').click();
+    await expect(button(page, 'Add New Account')).toBeVisible();
+    await expect(amount(page)).toHaveValue('100000');
+  });
+});

@@ -1,0 +1,117 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CallingCode } from '@/addresses/CallingCode';
+import { getImageRes } from '@/app/country/CountryImages';
+import { getValueByKey } from '@/app/country/CountrySetting';
+import { checkPhone } from '@/app/country/checkPhone';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { FOR_THE_USER, type RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Colors } from '@/ui/Colors';
+import { ActiveButton } from '@/ui/forms/ActiveButton';
+import { ChooseRowView } from '@/ui/forms/ChooseRowView';
+import { FormScroll } from '@/ui/forms/FormScroll';
+import { InputView } from '@/ui/forms/InputView';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import type { BankEntry, WithdrawAccount } from '../records';
+import { typedAccountNumber } from '../typedNumbers';
+import { accountKinds, kindOf } from './accountKinds';
+import { findBankId, saveAccount } from './saveAccount';
+import { WalletSheet } from './WalletSheet';
+
+type State = { holder: string; number: string; bankName: string; bankId?: number };
+
+/** The form for the bank account or the e-wallet that withdrawals go to. */
+export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWalletPage'>, State> {
+  private isWallet = this.props.route.name === 'AddWalletPage';
+  private kind = this.isWallet ? accountKinds.wallet : accountKinds.bank;
+  state = this._begin();
+
+  /** Of an account of the other kind nothing can stay. */
+  _begin(): State {
+    const account = this.props.route.params?.data;
+    const known: Partial<WithdrawAccount> = account && kindOf(account) === this.kind ? account : {};
+    const { accountHolderName: holder = '', accountNumber: number = '', bankName = '' } = known;
+    return { holder, number, bankName };
+  }
+
+  render() {
+    const { holder, number, bankName } = this.state;
+    const { pageTitle, chooseBank, sampleNumber, ...texts } = this.kind;
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t(pageTitle)} />
+        <FormScroll>
+          <InputView
+            text={I18n.t('myIncome.bankUserName')}
+            placeholder={I18n.t('myIncome.yourName')}
+            value={holder}
+            onChangeText={(holder) => this.setState({ holder })}
+          />
+          <ChooseRowView
+            text={I18n.t(texts.bankName)}
+            placeholder={I18n.t(chooseBank)}
+            value={bankName}
+            onPress={this._chooseBank}
+          />
+          <InputView
+            text={I18n.t(texts.number)}
+            placeholder={sampleNumber}
+            keyboardType="number-pad"
+            maxLength={this.isWallet ? 20 : undefined}
+            renderLeft={
+              this.isWallet && <CallingCode flag={getImageRes('countryImg')} code={getValueByKey('countryCode')} />
+            }
+            value={number}
+            onChangeText={(number) => this.setState({ number: this.isWallet ? number : typedAccountNumber(number) })}
+          />
+          <ActiveButton
+            title={I18n.t('myIncome.save')}
+            enabled={Boolean(holder && bankName && number)}
+            action={this._save}
+          />
+        </FormScroll>
+      </View>
+    );
+  }
+
+  _chooseBank = () => {
+    if (this.isWallet) RootTop.show(<WalletSheet onChoose={this._setBank} />);
+    else NavigationService.navigate('BankListPage', { updateBankInfo: this._setBank });
+  };
+
+  _setBank = ({ id, name, code }: BankEntry) => this.setState({ bankId: id, bankName: name || code });
+
+  _save = oneAtATime(async () => {
+    if (this.isWallet && !checkPhone(this.state.number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
+    const mistake = await LoadingToast.during(this._send());
+    AppEventBus.activate('refreshAccountList'); // what seems to have failed may have arrived
+    if (!this.props.navigation.isFocused()) return;
+    if (mistake) Toast.info(mistake);
+    else NavigationService.returnTo('WithDrawPage');
+  });
+
+  /** Says what went wrong, if anything did. */
+  async _send() {
+    const { holder, number, bankName } = this.state;
+    try {
+      const bankId = this.state.bankId ?? (await findBankId(this.kind.type, bankName));
+      if (bankId) await saveAccount({ accountHolderName: holder, accountNumber: number, bankId });
+      else this.setState({ bankName: '' });
+      return bankId ? undefined : I18n.t(this.kind.chooseBank);
+    } catch (failure) {
+      const { code, msg } = failure as RequestFailure;
+      return code === FOR_THE_USER ? msg : I18n.t('commitFail');
+    }
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+});

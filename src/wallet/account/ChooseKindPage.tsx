@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { AccountRow } from './AccountRow';
+import { accountKinds } from './accountKinds';
+
+/** Whether withdrawals go to a bank or, in Indonesia, to an e-wallet. */
+export function ChooseKindPage({ route }: PageProps<'SelectBankPage'>) {
+  const kinds = AppModel.country === 'ID' ? [accountKinds.bank, accountKinds.wallet] : [accountKinds.bank];
+  return (
+    <View style={styles.page}>
+      <NavBar title={I18n.t('myIncome.selectWithdrawType')} />
+      <PageScroll contentContainerStyle={styles.content}>
+        <Text style={styles.caption}>{I18n.t('myIncome.withdrawType')}</Text>
+        {kinds.map(({ page, icon, name }) => (
+          <View key={page} style={styles.kind}>
+            <AccountRow
+              showCurrency
+              icon={icon}
+              text={I18n.t(name)}
+              onPress={() => NavigationService.navigate(page, route.params)}
+            />
+          </View>
+        ))}
+        <Text style={styles.note}>{I18n.t('myIncome.businessDayText')}</Text>
+      </PageScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingTop: 20, paddingHorizontal: 16 },
+  caption: { ...Styles.size_12, fontWeight: '500', color: Colors.gray_666 },
+  kind: { borderBottomWidth: 1, borderColor: Colors.gray_F2F2F2 },
+  note: { ...Styles.size_12, marginTop: 12, color: Colors.gray_999 },
+});

@@ -1,0 +1,7 @@
+// What the fields for numbers take of what is typed or pasted. Whatever can't be meant empties them: no number is cut in silence.
+
+/** A whole amount. Its decimals are dropped. */
+export const typedAmount = (typed: string) => typed.match(/^(0$|[1-9]\d*)(\.\d*)?$/)?.[1] ?? '';
+
+/** An account's number, which can begin with zeros and be longer than any number that can be counted with. */
+export const typedAccountNumber = (typed: string) => typed.match(/^(\d*)\.?$/)?.[1] ?? '';

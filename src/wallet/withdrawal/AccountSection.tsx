@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { getBankNumber } from '@/app/tools/texts';
+import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { Colors } from '@/ui/Colors';
+import { FormRow } from '@/ui/forms/FormRow';
+import { Outline } from '@/ui/loading/Outline';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { AccountRow } from '../account/AccountRow';
+import { kindOf } from '../account/accountKinds';
+import type { WithdrawAccount } from '../records';
+
+type Props = {
+  /** Null without one, and missing while nobody knows. */
+  account?: WithdrawAccount | null;
+  failed: boolean;
+  onTryAgain: () => void;
+};
+
+/** Where the money goes. A press leads to another account, or to the first one. */
+export function AccountSection({ account, failed, onTryAgain }: Props) {
+  return (
+    <FormRow text={I18n.t('myIncome.withdrawAccount')}>
+      {account && (
+        <>
+          <AccountRow
+            showCurrency
+            icon={kindOf(account).icon}
+            text={`${I18n.t(kindOf(account).name)}(${getBankNumber(account.accountNumber)})`}
+            onPress={() => NavigationService.navigate('SelectBankPage', { data: account })}
+          />
+          <Text style={styles.note}>{I18n.t('myIncome.businessDayText')}</Text>
+        </>
+      )}
+      {account === null && (
+        <AccountRow
+          icon={require('@/res/my/withdraw/add.png')}
+          text={I18n.t('myIncome.addNewAccount')}
+          onPress={() => NavigationService.navigate('SelectBankPage')}
+        />
+      )}
+      {account === undefined && (
+        <View style={styles.unknown}>
+          {failed ? (
+            <>
+              <Text style={styles.failure}>{I18n.t('component.loadFailed')}</Text>
+              <UIButtonWithSingleText
+                text={I18n.t('component.tryAgain')}
+                btnStyle={styles.tryAgain}
+                textStyle={styles.tryAgainText}
+                onPress={onTryAgain}
+              />
+            </>
+          ) : (
+            <Outline width={200} />
+          )}
+        </View>
+      )}
+    </FormRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { ...Styles.size_12, marginTop: -4, marginBottom: 12, color: Colors.gray_999 },
+  unknown: { ...Styles.between, gap: 10, minHeight: 56 },
+  failure: { flex: 1, color: Colors.gray_808080 },
+  tryAgain: { height: 44, paddingLeft: 12 },
+  tryAgainText: { color: Colors.red_FA0C43 },
+});

@@ -1,0 +1,65 @@
+import { Component } from 'react';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { moneyText } from '@/app/tools/money';
+import { getBankNumber } from '@/app/tools/texts';
+import { Footer } from '@/ui/lists/Footer';
+import { PageScroll } from '@/ui/PageScroll';
+import { DetailPage } from '../details/DetailPage';
+import { Facts } from '../details/Facts';
+import { Section } from '../details/Section';
+import type { WithdrawInfo } from '../records';
+import { WalletApi } from '../WalletApi';
+import { stepsOf } from './stepsOf';
+import { Timeline } from './Timeline';
+
+type State = { info?: WithdrawInfo; failed?: boolean };
+
+/** How far a withdrawal has come. */
+export class ProgressPage extends Component<PageProps<'WithDrawProgressPage'>, State> {
+  state: State = {};
+  private id = asNumber(this.props.route.params?.id);
+
+  componentDidMount() {
+    this._load();
+  }
+
+  render() {
+    const { info, failed } = this.state;
+    return (
+      <DetailPage>
+        {this.id &&
+          (failed ? (
+            <Footer noType="load_failed" onButtonPress={this._load} />
+          ) : (
+            <PageScroll>
+              <Facts
+                facts={[
+                  { name: I18n.t('myIncome.totalMoney'), value: info && moneyText(info.value) },
+                  { name: I18n.t('myIncome.walletBankAccount'), value: info && getBankNumber(info.accountNumber) },
+                  { name: I18n.t('myIncome.orderNubmer'), value: this.id },
+                ]}
+              />
+              {info && (
+                <Section title={I18n.t('myIncome.withdrawProgress')}>
+                  <Timeline steps={stepsOf(info)} />
+                </Section>
+              )}
+            </PageScroll>
+          ))}
+      </DetailPage>
+    );
+  }
+
+  _load = async () => {
+    if (!this.id) return;
+    this.setState({ failed: false });
+    try {
+      const info = await WalletApi.getWithdrawal({ withdrawApplyId: this.id });
+      this.setState(info ? { info } : { failed: true });
+    } catch {
+      this.setState({ failed: true });
+    }
+  };
+}

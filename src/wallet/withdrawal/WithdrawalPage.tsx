@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getValueByKey } from '@/app/country/CountrySetting';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { moneyText, priceBase, sumOf, toServerAmount } from '@/app/tools/money';
+import { Colors } from '@/ui/Colors';
+import { ActiveButton } from '@/ui/forms/ActiveButton';
+import { FormScroll } from '@/ui/forms/FormScroll';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { RuleButton } from '@/ui/rules/RuleButton';
+import type { WithdrawAccount } from '../records';
+import { typedAmount } from '../typedNumbers';
+import { WalletApi } from '../WalletApi';
+import { AccountSection } from './AccountSection';
+import { AmountSection } from './AmountSection';
+import { ConfirmSheet } from './ConfirmSheet';
+import { explainOutcome } from './explainOutcome';
+import { withdraw } from './withdraw';
+
+type State = {
+  /** As it was typed, in the unit that users count in. */
+  amount: string;
+  /** Null without one, and missing while nobody knows. */
+  account?: WithdrawAccount | null;
+  failed: boolean;
+};
+
+/** Sends what the user has earned to their bank or e-wallet. */
+@observer
+export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> {
+  state: State = { amount: '', failed: false };
+  private getAccounts = onlyLatest(WalletApi.getAccounts);
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = AppEventBus.register('refreshAccountList', this._loadAccount).remove;
+    this._loadAccount();
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    const { amount, account, failed } = this.state;
+    const balance = sumOf(UserModel.userInfo.unlockCoin);
+    const smallest = toServerAmount(getValueByKey('minWithdrawal'));
+    const coinCount = toServerAmount(amount);
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('myIncome.withdrawNavTitle')} renderRight={<RuleButton rules={getRules()} />} />
+        <FormScroll>
+          <AccountSection account={account} failed={failed} onTryAgain={this._loadAccount} />
+          <AmountSection
+            amount={amount}
+            balance={balance}
+            smallest={smallest}
+            onChange={(text) => this.setState({ amount: typedAmount(text) })}
+            onWithdrawAll={() => this.setState({ amount: String(balance / priceBase()) })}
+          />
+          <ActiveButton
+            title={I18n.t('myIncome.withdrawNow')}
+            enabled={Boolean(account) && coinCount >= smallest && coinCount <= balance}
+            action={() => account && this._confirm(coinCount, account)}
+          />
+        </FormScroll>
+      </View>
+    );
+  }
+
+  /** After a change the former account counts no longer, and nothing is sent before the new one is known. */
+  _loadAccount = async () => {
+    this.setState({ account: undefined, failed: false });
+    try {
+      const [account = null] = (await this.getAccounts())?.list ?? [];
+      this.setState({ account });
+    } catch {
+      this.setState({ failed: true });
+    }
+  };
+
+  _confirm(coinCount: number, { id, bankName }: WithdrawAccount) {
+    const send = () => this._withdraw(coinCount, id);
+    RootTop.show(<ConfirmSheet amount={coinCount} bankName={bankName} onConfirm={send} />);
+  }
+
+  _withdraw = oneAtATime(async (coinCount: number, withdrawAccountId: number) => {
+    const outcome = await LoadingToast.during(withdraw({ coinCount, withdrawAccountId }));
+    updateUserInfo();
+    AppEventBus.activate('refreshMyIncome');
+    if (!this.props.navigation.isFocused()) return;
+    if (outcome === 'sent') NavigationService.replace('SuccessWithdrawPage');
+    else explainOutcome(outcome);
+  });
+}
+
+const getRules = () => ({
+  title: I18n.t('myIncome.withdrawRuleTitle'),
+  ruleList: I18n.t('myIncome.withdrawRule', {
+    name: moneyText(toServerAmount(getValueByKey('handleCharge'))),
+    max: moneyText(toServerAmount(getValueByKey('minWithdrawal'))),
+  }),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+});
