@@ -1,5 +1,6 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { CampaignPage } from './detail/CampaignPage';
 import type { TaskGoods } from './records';
 
 export type MissionRoutes = {
@@ -14,7 +15,7 @@ export type MissionRoutes = {
 
 export const missionRoutes: RouteMap<keyof MissionRoutes> = {
   MyTaskListPage: () => PlainPage,
-  DetailCampaignPage: () => PlainPage,
+  DetailCampaignPage: () => CampaignPage,
   RincianProdukPage: () => PlainPage,
   TaskRulePage: () => PlainPage,
   CompaignPage: () => PlainPage,

@@ -1,15 +1,12 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { gotoService } from '@/app/share/contact';
 import { openShare } from '@/app/share/openShare';
 import { getWebCountryLang } from '@/app/tools/webAddress';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Colors } from '@/ui/Colors';
-import { gradient } from '@/ui/gradient';
 import { useHeaderSize } from '@/ui/insets';
-import { NavBar } from '@/ui/NavBar';
+import { PictureBar } from '@/ui/PictureBar';
 import type { GoodsInfo } from '../records';
 
 type Props = {
@@ -18,21 +15,11 @@ type Props = {
   scrolled: Animated.Value;
 };
 
-/** The page header. It lets the product's picture through, and turns white as that leaves the screen. */
+/** The page header. It turns white as the product's picture leaves the screen. */
 export function DetailBar({ data, scrolled }: Props) {
   const { height } = useHeaderSize();
   const bottom = useWindowDimensions().width - height; // the picture is as high as it is wide
-  const fade = (outputRange: [number, number]) =>
-    scrolled.interpolate({ inputRange: [bottom - 60, bottom], outputRange, extrapolate: 'clamp' });
-
-  const [overPicture, setOverPicture] = useState(true);
-  useEffect(() => {
-    const listener = scrolled.addListener(({ value }) => setOverPicture(value < bottom - 30));
-    return () => scrolled.removeListener(listener);
-  }, [scrolled, bottom]);
-
-  const tintColor = overPicture ? Colors.white : Colors.black_1A1A1A;
-  const buttons = (
+  const renderButtons = (tintColor: string) => (
     <View style={styles.buttons}>
       {data && (
         <UIButtonWithImage
@@ -52,28 +39,13 @@ export function DetailBar({ data, scrolled }: Props) {
       />
     </View>
   );
-  return (
-    <>
-      <Animated.View style={[styles.shade, { height: height + 60, opacity: fade([1, 0]) }]} />
-      <Animated.View style={[styles.ground, { height, opacity: fade([0, 1]) }]} />
-      <NavBar title="" white={overPicture} renderRight={buttons} style={styles.bar} />
-    </>
-  );
+  return <PictureBar scrolled={scrolled} fade={[bottom - 60, bottom]} renderRight={renderButtons} />;
 }
 
 const share = ({ id, productName }: GoodsInfo) =>
   openShare(productName, `${ApiEnvironment.getAdminHost()}/app/goods?id=${id}${getWebCountryLang()}`);
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.clear },
-  ground: { position: 'absolute', top: 0, width: '100%', backgroundColor: Colors.white, pointerEvents: 'none' },
-  shade: {
-    ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    pointerEvents: 'none',
-  },
   buttons: { flexDirection: 'row', paddingRight: 6 },
   button: { padding: 8 },
 });

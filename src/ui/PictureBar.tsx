@@ -1,0 +1,56 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Colors } from './Colors';
+import { gradient } from './gradient';
+import { useHeaderSize } from './insets';
+import { NavBar } from './NavBar';
+
+type Props = {
+  /** Shows once the bar is white. */
+  title?: string;
+  /** How far the page is scrolled. */
+  scrolled: Animated.Value;
+  /** Where the bar begins to turn white, and where it is. */
+  fade: [start: number, end: number];
+  /** `tintColor` suits what lies below. */
+  renderRight: (tintColor: string) => ReactNode;
+};
+
+/** The header of a page that begins with a picture. It lets that through, and turns white as the page is scrolled. */
+export function PictureBar({ title = '', scrolled, fade: [start, end], renderRight }: Props) {
+  const { height } = useHeaderSize();
+  const fade = (outputRange: [number, number]) =>
+    scrolled.interpolate({ inputRange: [start, end], outputRange, extrapolate: 'clamp' });
+
+  const middle = (start + end) / 2;
+  const [overPicture, setOverPicture] = useState(true);
+  useEffect(() => {
+    const listener = scrolled.addListener(({ value }) => setOverPicture(value < middle));
+    return () => scrolled.removeListener(listener);
+  }, [scrolled, middle]);
+
+  return (
+    <>
+      <Animated.View style={[styles.shade, { height: height + 60, opacity: fade([1, 0]) }]} />
+      <Animated.View style={[styles.ground, { height, opacity: fade([0, 1]) }]} />
+      <NavBar
+        title={overPicture ? '' : title}
+        white={overPicture}
+        renderRight={renderRight(overPicture ? Colors.white : Colors.black_1A1A1A)}
+        style={styles.bar}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.clear },
+  ground: { position: 'absolute', top: 0, width: '100%', backgroundColor: Colors.white, pointerEvents: 'none' },
+  shade: {
+    ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    pointerEvents: 'none',
+  },
+});
