@@ -15,13 +15,13 @@ type Props = {
 /** Figures of a period, named and explained. */
 export const FigureTiles = ({ tiles, stats, compared }: Props) => (
   <FigureGrid
-    figures={tiles.map(({ figure, title, heading, text, onPress }) => ({
+    figures={tiles.map(({ figure, title, heading, text, ...press }) => ({
       title: I18n.t(title),
       heading: heading && I18n.t(heading),
       explanation: I18n.t(text),
       value: stats && figureText(stats, figure),
       change: compared ? (stats ? changeText(stats, figure) : '') : undefined,
-      onPress,
+      ...press,
     }))}
   />
 );

@@ -17,8 +17,10 @@ export type FigureProps = {
   value?: string;
   /** How much more it is than before: "+Rp900". An empty text keeps its place. */
   change?: string;
-  /** Leads on from the value. */
+  /** Leads on from the value, or shows more below it. */
   onPress?: () => void;
+  /** Whether more shows there. */
+  isOpen?: boolean;
   /** It leads a card, and its change stands beside it. */
   large?: boolean;
   /** Of the value: red for what the user earns. */
@@ -34,6 +36,7 @@ export function FigureView({
   value,
   change,
   onPress,
+  isOpen,
   large,
   color,
   style,
@@ -60,11 +63,11 @@ export function FigureView({
         />
       ) : (
         <View style={[styles.amount, large && styles.line, !onPress && styles.still]}>
-          <UIButton style={styles.value} disabled={!onPress} onPress={onPress}>
+          <UIButton style={styles.value} disabled={!onPress} aria-expanded={isOpen} onPress={onPress}>
             <Text style={[styles.number, large && Styles.size_24, { color: color ?? text }]} numberOfLines={1}>
               {value}
             </Text>
-            {onPress && <Image source={require('@/res/income/right_g.png')} />}
+            {onPress && <Image source={require('@/res/income/right_g.png')} style={isOpen && styles.open} />}
           </UIButton>
           {!!change && <Change text={change} />}
         </View>
@@ -96,6 +99,7 @@ const styles = StyleSheet.create({
   still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
   value: { ...Styles.row, gap: 2, marginVertical: -12, paddingVertical: 12 },
   number: { ...Styles.size_16, flexShrink: 1, fontWeight: '700' },
+  open: { transform: [{ rotate: '90deg' }] },
   unknown: { marginVertical: 3 },
   unknownChange: { height: 14 },
   line: { ...Styles.row, flexWrap: 'wrap', columnGap: 8 },

@@ -7,17 +7,19 @@ import { Toast } from '@/ui/overlays/Toast';
 import { loadHistory } from './history';
 import { IncomeApi } from './IncomeApi';
 import { Period } from './periods';
-import type { IncomeStats } from './records';
-
-/** Figures, and when they were asked for. */
-type Heard = { time: number; stats: IncomeStats };
 
 const isFromThis = (unit: 'day' | 'month') => (heard: { time: number }) => dayjs().isSame(heard.time, unit);
 
-function remember(name: string, request: () => Promise<IncomeStats | null>, isCurrent?: (heard: Heard) => boolean) {
-  const load = async (): Promise<Heard> => {
+/** Keeps figures, and when they were asked for. */
+function remember<Stats>(
+  name: string,
+  request: () => Promise<Stats | null>,
+  isCurrent?: (heard: { time: number }) => boolean,
+) {
+  const load = async () => {
     const time = Date.now();
-    return { time, stats: (await request()) ?? {} };
+    const stats: Partial<Stats> = (await request()) ?? {};
+    return { time, stats };
   };
   return new Remembered('user', `income_${name}`, load, isCurrent);
 }

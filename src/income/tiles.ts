@@ -8,8 +8,9 @@ export type Tile = {
   title: TextKey;
   text: TextKey;
   heading?: TextKey;
-  /** Leads on from the value. */
+  /** Leads on from the value, or shows more below it. */
   onPress?: () => void;
+  isOpen?: boolean;
 };
 
 export type Whose = 'own' | 'team';

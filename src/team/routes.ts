@@ -1,5 +1,11 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
+import { DervanHomePage } from './home/DervanHomePage';
+import { TollanHomePage } from './home/TollanHomePage';
+import { TollanTeamPage } from './home/TollanTeamPage';
+import type { ContributionBonus } from './member/contributionBonus';
+import type { LowerUserInfo } from './records';
 
 export type TeamRoutes = {
   MyInviteRewardPage: AnyParams;
@@ -10,8 +16,20 @@ export type TeamRoutes = {
   TeamRankPage: undefined;
   MemberApplyPage: { tabIndex?: number } | undefined;
   TollanPage: undefined;
-  MemberDetailPage: AnyParams;
-  PartnerOfTollanPage: AnyParams;
+  /**
+   * `bonusData` is asked for if it is missing. `showQuitTeam`: the user can remove the member, and then returns to
+   * `parentPage`.
+   */
+  MemberDetailPage:
+    | {
+        item: LowerUserInfo;
+        bonusData?: ContributionBonus;
+        showQuitTeam?: boolean;
+        showWhatsApp?: boolean;
+        parentPage?: 'TollanPage' | 'PartnerInfoPage';
+      }
+    | undefined;
+  PartnerOfTollanPage: { tollanData: LowerUserInfo } | undefined;
   RecommandTeamPage: { pageType?: number; userName?: string; title?: string } | undefined;
   MsgTeamPage: { pageType?: number; userName?: string } | undefined;
   PartnerInfoPage: undefined;
@@ -27,12 +45,12 @@ export const teamRoutes: RouteMap<keyof TeamRoutes> = {
   IntroducTollanPage: () => PlainPage,
   TeamRankPage: () => PlainPage,
   MemberApplyPage: () => PlainPage,
-  TollanPage: () => PlainPage,
+  TollanPage: forUser(() => TollanHomePage),
   MemberDetailPage: () => PlainPage,
-  PartnerOfTollanPage: () => PlainPage,
+  PartnerOfTollanPage: forUser(() => TollanTeamPage),
   RecommandTeamPage: () => PlainPage,
   MsgTeamPage: () => PlainPage,
-  PartnerInfoPage: () => PlainPage,
+  PartnerInfoPage: forUser(() => DervanHomePage),
   TeamLimitPage: () => PlainPage,
   RuleListWithLinkPage: () => PlainPage,
 };

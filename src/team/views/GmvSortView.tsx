@@ -1,23 +1,22 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ChipRow } from '@/ui/buttons/ChipRow';
 import { Colors } from '@/ui/Colors';
+import type { Order } from '../order';
 
 type Props = {
   columns: readonly string[];
-  /** By which column the list is sorted, and whether the greatest comes first. */
-  sorted: number;
-  isDesc: boolean;
-  onSort: (column: number, isDesc: boolean) => void;
+  order: Order;
+  onSort: (order: Order) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What a list can be sorted by. Every press turns the order round, also one on another column. */
-export const GmvSortView = ({ columns, sorted, isDesc, onSort, style }: Props) => (
+export const GmvSortView = ({ columns, order: { column: chosen, isDesc }, onSort, style }: Props) => (
   <ChipRow
     texts={columns}
-    marks={columns.map((_, column) => (column === sorted ? (isDesc ? DOWN : UP) : EITHER))}
-    chosen={sorted}
-    onPress={(column) => onSort(column, !isDesc)}
+    marks={columns.map((_, column) => (column === chosen ? (isDesc ? DOWN : UP) : EITHER))}
+    chosen={chosen}
+    onPress={(column) => onSort({ column, isDesc: !isDesc })}
     inset={12}
     style={[styles.bar, style]}
   />

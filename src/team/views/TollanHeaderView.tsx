@@ -16,7 +16,7 @@ import { memberClasses } from './memberClasses';
 type Props = {
   user: Partial<Pick<UserInfo, 'head' | 'tiktok'>>;
   /** As it stands, with the figures of all time. Nothing while it is on its way. */
-  team?: TeamUserInfo;
+  team?: Partial<TeamUserInfo>;
   /** A Dervan's members are Tollans, who lead others. */
   leadsTollans?: boolean;
 };
@@ -26,7 +26,7 @@ const NO_LIMIT = 100_000;
 
 /** A leader's team at a glance: its place among all, what it sells, and how many are in it. */
 export function TollanHeaderView({ user, team, leadsTollans }: Props) {
-  const { lowerCount, lowerLowerCount = 0, maxLowerCount = NO_LIMIT, rank = 0 } = team ?? {};
+  const { lowerCount = 0, lowerLowerCount = 0, maxLowerCount = NO_LIMIT, rank = 0 } = team ?? {};
   const members = leadsTollans ? 'Tollan' : 'Wenlo';
   const hasLimit = !leadsTollans && maxLowerCount < NO_LIMIT;
   return (
@@ -75,7 +75,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 12 },
+  header: { gap: 8 },
   person: { ...Styles.row, gap: 10 },
   name: { ...Styles.size_16, flex: 1, fontWeight: '600' },
   rankButton: { marginVertical: -10, paddingVertical: 10 },
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     ...gradient('linear-gradient(90deg, #FF8FA6, #FA0C43)'),
   },
   rankText: { ...Styles.size_12, fontWeight: '500', color: Colors.white },
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  card: { gap: 10, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
   line: { height: 1, backgroundColor: Colors.gray_F2F2F2 },
   members: { flexDirection: 'row', gap: 8 },
   count: { flex: 1.2, gap: 2 },

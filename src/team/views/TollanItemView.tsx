@@ -64,7 +64,14 @@ export function TollanItemView({ member, figures, hideContact, showsMembers, onP
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: {
+    gap: 12,
+    marginHorizontal: 12,
+    marginTop: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
   level: {
     ...Styles.size_10,
     paddingHorizontal: 4,

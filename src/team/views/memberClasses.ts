@@ -26,10 +26,13 @@ const classes = [
 ] as const;
 
 /** How many members sell a lot, something, and little. */
-export const memberClasses = (members: 'Wenlo' | 'Tollan', team?: TeamUserInfo): FigureProps[] =>
+export const memberClasses = (members: 'Wenlo' | 'Tollan', team?: Partial<TeamUserInfo>): FigureProps[] =>
   classes.map(({ title, count, [members]: { heading, text, sales } }) => ({
     title: I18n.t(title),
     heading: I18n.t(heading),
     explanation: I18n.t(text, { name: sales ? getValueByKey(sales) : '' }),
     value: team && String(team[count] ?? 0),
   }));
+
+/** The tabs of a list of members: all of them, or those of a class. */
+export const memberTabs = () => [I18n.t('all'), ...classes.map(({ title }) => I18n.t(title))];

@@ -29,14 +29,14 @@ test('the other categories show when they are asked for', () => {
 });
 
 test.each([
-  [true, 'Sales', [0, false]],
-  [true, 'Bonus', [1, false]],
-  [false, 'Bonus', [1, true]],
+  [true, 'Sales', { column: 0, isDesc: false }],
+  [true, 'Bonus', { column: 1, isDesc: false }],
+  [false, 'Bonus', { column: 1, isDesc: true }],
 ])('a list that is sorted by sales, descending %s, is turned round by "%s"', (isDesc, column, expected) => {
   const onSort = jest.fn();
-  render(<GmvSortView columns={['Sales', 'Bonus']} sorted={0} isDesc={isDesc} onSort={onSort} />);
+  render(<GmvSortView columns={['Sales', 'Bonus']} order={{ column: 0, isDesc }} onSort={onSort} />);
   fireEvent.press(screen.getByText(column));
-  expect(onSort).toHaveBeenCalledWith(...expected);
+  expect(onSort).toHaveBeenCalledWith(expected);
 });
 
 test.each([

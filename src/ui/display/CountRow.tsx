@@ -1,10 +1,15 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/ui/Colors';
+import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-export type Count = { name: string; value: string | number };
+export type Count = {
+  name: string;
+  /** Missing while it isn't known: an outline keeps its place. */
+  value?: string | number;
+};
 
 type Props = {
   counts: readonly Count[];
@@ -21,7 +26,7 @@ export function CountRow({ counts, divided, style }: Props) {
         <Fragment key={name}>
           {divided && index > 0 && <View style={styles.divider} />}
           <View style={styles.cell}>
-            <Text style={styles.value}>{value}</Text>
+            {value === undefined ? <Outline width={48} height={16} /> : <Text style={styles.value}>{value}</Text>}
             <Text style={styles.name}>{name}</Text>
           </View>
         </Fragment>

@@ -31,19 +31,15 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
   refresh = () => this.list.current?.refresh();
 
   render() {
-    const { header, pinned, pinnedAt = 0, scrolled, ...list } = this.props;
+    const { header, pinned, pinnedAt = 0, scrolled, placeholder = <Spinner />, ...list } = this.props;
     const { height, headerHeight, pinnedHeight } = this.state;
     return (
       <View style={styles.page} onLayout={this._measure('height')}>
         <LList
           ref={this.list}
-          placeholder={
-            // As high as the list, so that the pinned row stays where it is while another query loads.
-            <View style={{ minHeight: height - pinnedHeight - pinnedAt }}>
-              <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />
-            </View>
-          }
           {...list}
+          // As high as the list, so that the pinned row stays where it is while another query loads.
+          placeholder={<View style={{ minHeight: height - pinnedHeight - pinnedAt }}>{placeholder}</View>}
           header={
             <View style={{ paddingBottom: pinnedHeight }}>
               <View onLayout={this._measure('headerHeight')}>{header}</View>
@@ -74,6 +70,8 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
     ({ nativeEvent }: LayoutChangeEvent) =>
       this.setState({ [part]: nativeEvent.layout.height } as Pick<State, typeof part>);
 }
+
+const Spinner = () => <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },

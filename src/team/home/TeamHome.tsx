@@ -1,0 +1,172 @@
+import { observer } from 'mobx-react';
+import { Component, createRef, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import { type Showable, whenShown } from '@/app/navigation/whenShown';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import type { PageQuery } from '@/app/requests/Pager';
+import { formatDate } from '@/app/tools/dates';
+import { earnings, loadParts } from '@/income/earnings';
+import { PeriodBar } from '@/income/PeriodBar';
+import { getTeamPeriods, Period } from '@/income/periods';
+import type { IncomeStats } from '@/income/records';
+import { Colors } from '@/ui/Colors';
+import { type TickerLine, TickerView } from '@/ui/display/TickerView';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { getMsgInApplyPage } from '../getMsgInApplyPage';
+import { FIRST_ORDER, type Order, sortedBy } from '../order';
+import type { LowerUserInfo, TeamPage } from '../records';
+import type { MembersQuery } from '../TeamApi';
+import { GmvSortView } from '../views/GmvSortView';
+import { MemberPlaceholders } from '../views/MemberPlaceholders';
+
+type Props = {
+  navigation: Showable;
+  title: string;
+  /** At the right of the title: what a leader has to know. */
+  rules: ReactNode;
+  /** The leader, and the team as it stands. */
+  head: ReactNode;
+  /** Over the figures of a period. */
+  figuresTitle: string;
+  /** Below it, in place of the time that they were last brought up to date. */
+  note?: string;
+  /** They are missing while they are on their way. */
+  renderFigures: (figures?: IncomeStats) => ReactNode;
+  /** Which members to see, and what they are sorted by, in the order of the server's numbers. */
+  tabs: readonly string[];
+  columns: readonly string[];
+  loadMembers: (query: MembersQuery) => Promise<TeamPage<LowerUserInfo>>;
+  renderMember: (row: { item: LowerUserInfo }) => ReactElement;
+};
+
+type State = {
+  news: TickerLine[];
+  period: Period;
+  tab: number;
+  order: Order;
+  /** Counts the choices of a tab, an order or a period: each begins the list anew. */
+  visit: number;
+};
+
+/** The home of everybody who leads a team: how it stands, what it has earned in a period, and its members. */
+@observer
+export class TeamHome extends Component<Props, State> {
+  state: State = { news: [], period: Period.all, tab: 0, order: FIRST_ORDER, visit: 0 };
+  private list = createRef<PinnedList<LowerUserInfo>>();
+  private getNews = onlyLatest(getMsgInApplyPage);
+  private stopListening: (() => void)[] = [];
+
+  componentDidMount() {
+    this._loadFigures();
+    this.stopListening = [
+      whenShown(this.props.navigation, this._loadNews),
+      AppEventBus.register('refreshTollanEvent', this._refresh).remove,
+    ];
+  }
+
+  componentWillUnmount() {
+    for (const stop of this.stopListening) stop();
+  }
+
+  render() {
+    const { title, rules, renderMember } = this.props;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={title} hideBottomLine renderRight={rules} />
+        <TickerView lines={this.state.news} height={40} color={Colors.red_FA0C43} style={styles.news} />
+        <PinnedList
+          ref={this.list}
+          header={this._renderHeader()}
+          pinned={this._renderChoices()}
+          query={this.state.visit}
+          api={this._loadMembers}
+          onRefresh={this._refreshOthers}
+          noType="no_affiliate"
+          placeholder={<MemberPlaceholders />}
+          renderItem={renderMember}
+        />
+      </View>
+    );
+  }
+
+  _renderHeader() {
+    const { head, figuresTitle, note = lastUpdate(), renderFigures } = this.props;
+    const { period } = this.state;
+    const { data, missing } = earnings.in[period];
+    return (
+      <View style={styles.header}>
+        {head}
+        <View style={styles.card}>
+          <PeriodBar
+            title={figuresTitle}
+            note={note}
+            period={period}
+            periods={getTeamPeriods()}
+            onChoose={(period) => this._choose({ period }, this._loadFigures)}
+          />
+          {missing && <TryAgain onPress={this._loadFigures} />}
+          {renderFigures(data?.stats)}
+        </View>
+      </View>
+    );
+  }
+
+  _renderChoices() {
+    const { tabs, columns } = this.props;
+    const { tab, order } = this.state;
+    return (
+      <>
+        <TabStrip plain tabs={tabs} selected={tab} onPress={(tab) => this._choose({ tab })} />
+        <GmvSortView columns={columns} order={order} onSort={(order) => this._choose({ order })} />
+      </>
+    );
+  }
+
+  _choose(choice: Partial<State>, andThen?: () => void) {
+    this.setState(({ visit }) => ({ ...(choice as State), visit: visit + 1 }), andThen);
+  }
+
+  _loadMembers = (query: PageQuery) => {
+    const { tab, order, period } = this.state;
+    return this.props.loadMembers({ ...query, lowerType: tab, ...sortedBy(order), filterType: period });
+  };
+
+  /** Those of the period, and of all time for how the team stands. */
+  _loadFigures = () => {
+    const periods = new Set([this.state.period, Period.all]);
+    return loadParts(this.props.navigation, ...[...periods].map((period) => earnings.in[period]));
+  };
+
+  _loadNews = () =>
+    this.getNews().then(
+      (news) => this.setState({ news }),
+      () => {}, // what was new a moment ago may stay
+    );
+
+  _refreshOthers = () => {
+    this._loadFigures();
+    this._loadNews();
+  };
+
+  _refresh = () => {
+    this.list.current?.refresh();
+    this._loadFigures();
+  };
+}
+
+function lastUpdate() {
+  const time = earnings.in[Period.all].data?.stats.statisticalTime;
+  return time && `${I18n.t('team.lastUpdateOn')}: ${formatDate(time, 'YYYY/M/DD')}`;
+}
+
+const styles = StyleSheet.create({
+  news: { backgroundColor: '#FFE9ED' },
+  header: { gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
+  card: { gap: 10, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+});

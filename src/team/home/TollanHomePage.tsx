@@ -1,0 +1,39 @@
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { FigureTiles } from '@/income/FigureTiles';
+import { ofMember } from '../contributions';
+import type { LowerUserInfo } from '../records';
+import { TeamApi } from '../TeamApi';
+import { memberTabs } from '../views/memberClasses';
+import { TollanItemView } from '../views/TollanItemView';
+import { contributionColumns, contributionCounts } from './contributionTexts';
+import { TeamHead } from './TeamHead';
+import { TeamHome } from './TeamHome';
+import { tollanTiles } from './teamTiles';
+
+/** The home of a creator who leads a team. */
+export const TollanHomePage = ({ navigation }: PageProps<'TollanPage'>) => (
+  <TeamHome
+    navigation={navigation}
+    title={I18n.t('team.tim')}
+    rules={null}
+    head={<TeamHead />}
+    figuresTitle={I18n.t('team.dataWenlo')}
+    renderFigures={(figures) => <FigureTiles tiles={tollanTiles} stats={figures} />}
+    tabs={memberTabs()}
+    columns={contributionColumns()}
+    loadMembers={TeamApi.getMembers}
+    renderMember={renderMember}
+  />
+);
+
+const renderMember = ({ item }: { item: LowerUserInfo }) => (
+  <TollanItemView
+    member={item}
+    figures={contributionCounts(ofMember(item))}
+    onPress={() =>
+      NavigationService.navigate('MemberDetailPage', { item, showQuitTeam: true, parentPage: 'TollanPage' })
+    }
+  />
+);

@@ -1,0 +1,143 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import type { PageQuery } from '@/app/requests/Pager';
+import { sumOf } from '@/app/tools/money';
+import { FigureTiles } from '@/income/FigureTiles';
+import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ofMember, ofMembersMember, ofMembersTeam } from '../contributions';
+import { asMember } from '../member/asMember';
+import { bonusOfMember, bonusOfMembersMember } from '../member/contributionBonus';
+import { FIRST_ORDER, type Order, sortedBy } from '../order';
+import type { LowerUserInfo } from '../records';
+import { TeamApi } from '../TeamApi';
+import { GmvSortView } from '../views/GmvSortView';
+import { MemberPlaceholders } from '../views/MemberPlaceholders';
+import { TollanItemView } from '../views/TollanItemView';
+import { contributionColumns, contributionCounts } from './contributionTexts';
+import { dervanTiles } from './teamTiles';
+
+type State = { tollan?: LowerUserInfo; failed: boolean; order: Order };
+
+/** One of a Dervan's Tollans: what the whole team brings, and its members. */
+export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, State> {
+  state: State = { failed: false, order: FIRST_ORDER };
+  /** As the list knew them, with the figures of whatever period it showed. */
+  private known = asMember(this.props.route.params?.tollanData);
+  private getTollan = onlyLatest(TeamApi.getMember);
+
+  componentDidMount() {
+    this._loadTollan();
+  }
+
+  render() {
+    const { order } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={asText(this.known?.userName) ?? ''} hideBottomLine />
+        {this.known ? (
+          <PinnedList
+            header={this._renderHeader(this.known)}
+            pinned={
+              <GmvSortView
+                columns={contributionColumns()}
+                order={order}
+                onSort={(order) => this.setState({ order })}
+                style={styles.columns}
+              />
+            }
+            query={JSON.stringify(order)}
+            api={this._loadMembers}
+            onRefresh={this._loadTollan}
+            noType="no_affiliate"
+            placeholder={<MemberPlaceholders />}
+            renderItem={renderMember}
+          />
+        ) : (
+          <Footer />
+        )}
+      </View>
+    );
+  }
+
+  _renderHeader(known: LowerUserInfo) {
+    const { tollan, failed } = this.state;
+    return (
+      <View>
+        <View style={styles.card}>
+          <Text style={styles.title}>{I18n.t('team.coreData')}</Text>
+          {failed && !tollan && <TryAgain onPress={this._loadTollan} />}
+          <FigureTiles tiles={dervanTiles} stats={tollan && figuresOf(tollan)} />
+        </View>
+        <TollanItemView
+          showsMembers
+          member={tollan ?? known}
+          figures={contributionCounts(tollan && ofMember(tollan))}
+          onPress={() =>
+            NavigationService.navigate('MemberDetailPage', {
+              item: tollan ?? known,
+              bonusData: tollan && bonusOfMember(tollan),
+              showQuitTeam: true,
+              parentPage: 'PartnerInfoPage',
+            })
+          }
+        />
+        <Text style={[styles.title, styles.members]}>
+          {I18n.t('team.Wenlo')} ({(tollan ?? known).lowerCount})
+        </Text>
+      </View>
+    );
+  }
+
+  _loadTollan = async () => {
+    if (!this.known) return;
+    try {
+      const tollan = await this.getTollan({ lowerUserId: this.known.userId });
+      this.setState({ tollan: tollan ?? undefined, failed: !tollan });
+    } catch {
+      this.setState({ failed: true });
+    }
+  };
+
+  _loadMembers = (query: PageQuery) => {
+    const { userId: lowerUserId = 0 } = this.known ?? {};
+    return TeamApi.getMembersOfTollan({ ...query, ...sortedBy(this.state.order), lowerUserId });
+  };
+}
+
+/** The same figures as those of the Dervan's whole team. */
+function figuresOf(tollan: LowerUserInfo) {
+  const { sales, estimated, completed } = ofMembersTeam(tollan);
+  return {
+    teamSalesCoinEst: estimated,
+    teamSalesCoinActual: completed,
+    lowerGmvEst: sales,
+    lowerSalesQuantity: sumOf(tollan.salesQuantityToUpper, tollan.salesQuantityLowerToUpperUpper),
+  };
+}
+
+const renderMember = ({ item }: { item: LowerUserInfo }) => (
+  <TollanItemView
+    hideContact
+    member={item}
+    figures={contributionCounts(ofMembersMember(item))}
+    onPress={() => NavigationService.navigate('MemberDetailPage', { item, bonusData: bonusOfMembersMember(item) })}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  title: { ...Styles.size_16, fontWeight: '600' },
+  members: { marginTop: 16, marginBottom: 8, marginHorizontal: 16 },
+  columns: { paddingVertical: 4 },
+});
