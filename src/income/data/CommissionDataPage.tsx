@@ -21,28 +21,29 @@ import { IncomeApi } from '../IncomeApi';
 import { PeriodBar } from '../PeriodBar';
 import { Period } from '../periods';
 import type { IncomeProduct } from '../records';
-import { commissionKinds, commissionTiles, orderTiles, sellerTiles, totalTiles, type Whose } from '../tiles';
+import { orderTiles, sellerTiles, type Whose } from '../tiles';
 import { CardLink } from './CardLink';
+import { type Commission, CommissionCard, type Earner } from './CommissionCard';
 import { DataCard } from './DataCard';
 import { memberTiles } from './memberTiles';
 import { SoldProduct } from './SoldProduct';
 
-type Tab = 'all' | Whose;
+/** Whose figures each tab shows, and the names that links know the tabs by. */
+const tabs: Earner[] = ['all', 'own', 'team'];
+const TAB_REFS = ['tab1', 'tab2', 'tab3'];
 
-/** The tabs in their order, each with the name that links know it by. */
-const TABS = { tab1: 'all', tab2: 'own', tab3: 'team' } as const;
-const tabs: Tab[] = Object.values(TABS);
+/** The user's own tab is about orders alone: their place in `commissionKinds`. */
+const ORDERS = 1;
 
 const orderOwners: Whose[] = ['own', 'team'];
 
 type State = {
-  tab: Tab;
+  tab: Earner;
   period: Period;
   /** Counts the choices of a tab or period: each begins the page anew, at its top. */
   visit: number;
-  /** What the first tab shows: whose commission, a place in `commissionKinds`, and whose orders. */
-  earner: Tab;
-  kind: number;
+  /** What the first tab shows: whose commission, and whose orders. */
+  commission: Commission;
   seller: Whose;
   /** Which members' products a Dervan or Marbel sees, as the server numbers them. */
   members: number;
@@ -52,11 +53,10 @@ type State = {
 @observer
 export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, State> {
   state: State = {
-    tab: TABS[this.props.route.params?.tabRef ?? 'tab1'] ?? 'all', // a link can bring any text
+    tab: tabs[TAB_REFS.indexOf(this.props.route.params?.tabRef ?? '')] ?? 'all',
     period: Period.today,
     visit: 0,
-    earner: 'all',
-    kind: 0,
+    commission: { earner: 'all', kind: 0 },
     seller: 'own',
     members: 4,
   };
@@ -94,7 +94,7 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
   }
 
   _renderFigures() {
-    const { tab, period } = this.state;
+    const { tab, period, commission } = this.state;
     return (
       <View style={styles.cards}>
         {earnings.in[period].missing && (
@@ -102,7 +102,11 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
             <TryAgain onPress={this._load} />
           </View>
         )}
-        {this._renderCommission()}
+        {tab === 'all' ? (
+          <CommissionCard {...commission} period={period} onChoose={(commission) => this.setState({ commission })} />
+        ) : (
+          <CommissionCard earner={tab} kind={tab === 'own' ? ORDERS : 0} period={period} />
+        )}
         {tab === 'team' && (
           <DataCard
             title={I18n.t('income.activeUserData')}
@@ -114,42 +118,6 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
         {this._renderOrders()}
         {this._renderProductsTitle()}
       </View>
-    );
-  }
-
-  _renderCommission() {
-    const { tab, period, earner, kind } = this.state;
-    const card = { title: I18n.t('income.komisiData'), period, color: Colors.red_FA0C43 };
-    if (tab === 'own') return <DataCard {...card} tiles={commissionTiles('own', 1)} />;
-    if (tab === 'team') return <DataCard {...card} tiles={commissionTiles('team')} />;
-    return (
-      <DataCard
-        {...card}
-        right={
-          <ChoiceButton<Tab>
-            title={card.title}
-            choices={[
-              { key: 'all', name: I18n.t('all') },
-              { key: 'team', name: I18n.t('income.komisiTeam') },
-              { key: 'own', name: I18n.t('income.personalKomisi') },
-            ]}
-            chosen={earner}
-            onChoose={(earner) => this.setState({ earner, kind: 0 })}
-          />
-        }
-        tiles={earner === 'all' ? totalTiles : commissionTiles(earner, kind)}
-      >
-        {earner !== 'all' && (
-          <ChipRow
-            key={earner}
-            texts={commissionKinds[earner].map((name) => I18n.t(name))}
-            chosen={kind}
-            onPress={(kind) => this.setState({ kind })}
-            inset={16}
-            style={styles.chips}
-          />
-        )}
-      </DataCard>
     );
   }
 
@@ -221,7 +189,6 @@ const styles = StyleSheet.create({
   period: { minHeight: 44, paddingHorizontal: 16 },
   cards: { gap: 12, padding: 12 },
   failure: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
-  chips: { marginHorizontal: -16 },
   products: { ...Styles.between, gap: 8, minHeight: 28, marginTop: 4, paddingHorizontal: 4 },
   title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
 });
