@@ -6,7 +6,7 @@ const address = (path: string) => `${ApiEnvironment.getCommunityHost()}${path}`;
 
 /** The community has a server of its own, for all countries. */
 export const CommunityApi = {
-  /** "COMMUNITY": the card above the posts. "REWARD_DESCRIPTION": the post that explains what campaigns pay. */
-  postResourceNiche: (body: { resourceNicheCode: 'COMMUNITY' | 'REWARD_DESCRIPTION' }) =>
+  /** "COMMUNITY" is the card above the posts. */
+  postResourceNiche: (body: { resourceNicheCode: 'COMMUNITY' }) =>
     HttpHelper.post<ResourceNiche | null>(address('/api/resource-niche'), body),
 };

@@ -1,3 +1,4 @@
+import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type {
@@ -34,6 +35,11 @@ export const MissionApi = {
   // Campaigns to find. `getOffers` has the targeted ones that wait for the user's answer
   list: (query: TaskQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list_v2', query),
   getOffers: () => HttpHelper.get<Task[]>('/api/task/direct_task_list'),
+  /** The community's post that tells what campaigns pay. */
+  findExplanation: () =>
+    HttpHelper.post<{ resourceId?: number } | null>(`${ApiEnvironment.getCommunityHost()}/api/resource-niche`, {
+      resourceNicheCode: 'REWARD_DESCRIPTION',
+    }),
   getInfo: (query: OfTask) => HttpHelper.get<TaskInfo>('/api/task/info', query),
 
   // The user's own. `status`: 0 all, 1 in progress, 2 completed, 3 failed

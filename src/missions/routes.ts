@@ -1,6 +1,9 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 import { CampaignPage } from './detail/CampaignPage';
+import { CampaignListPage } from './list/CampaignListPage';
+import { MyCampaignsPage } from './mine/MyCampaignsPage';
 import type { TaskGoods } from './records';
 
 export type MissionRoutes = {
@@ -14,9 +17,9 @@ export type MissionRoutes = {
 };
 
 export const missionRoutes: RouteMap<keyof MissionRoutes> = {
-  MyTaskListPage: () => PlainPage,
+  MyTaskListPage: forUser(() => MyCampaignsPage),
   DetailCampaignPage: () => CampaignPage,
   RincianProdukPage: () => PlainPage,
   TaskRulePage: () => PlainPage,
-  CompaignPage: () => PlainPage,
+  CompaignPage: () => CampaignListPage,
 };

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 const HEADER = 44;
 
 /** The sizes of a page's header, which reaches under the phone's status bar. */
-export function useHeaderSize() {
-  const { top } = useSafeAreaInsets();
-  return { height: top + HEADER, paddingTop: top };
-}
+export const useHeaderSize = () => headerSize(useSafeAreaInsets());
+
+/** The same for a class, whose context is the `SafeAreaInsetsContext`. */
+export const headerSize = ({ top }: { top: number }) => ({ height: top + HEADER, paddingTop: top });
 
 /** The free space under the last element of a page or sheet, so that the phone's own bar doesn't cover it. */
 export const useFootSpace = () => useSafeAreaInsets().bottom + 14;

@@ -22,6 +22,15 @@ export function whenShown(page: Showable, action: () => void) {
   };
 }
 
+/** Acts whenever the user comes back to a page, and gives a function that ends it. */
+export function whenBack(page: Showable, action: () => void) {
+  let isFirst = true;
+  return whenShown(page, () => {
+    if (!isFirst) action();
+    isFirst = false;
+  });
+}
+
 /** Acts once, as soon as a page is in view. */
 export function onceShown(page: Showable, action: () => void) {
   if (page.isFocused()) return action();

@@ -8,7 +8,7 @@ import type { Page } from '@/app/navigation/Routes';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserModel } from '@/app/session/UserModel';
-import { openRewardDescription } from '@/community/openRewardDescription';
+import { openRewardDescription } from '@/missions/openRewardDescription';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';

@@ -1,11 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
 import { dayText, periodText } from '@/missions/dayText';
 import { placesLeft } from '@/missions/placesLeft';
-import { ANNOUNCED, TARGETED, type Task } from '@/missions/records';
+import type { Task } from '@/missions/records';
+import { TaskBadge } from '@/missions/TaskBadge';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -17,7 +17,7 @@ export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) 
   const { id, name, award, showImgList, brandImg } = task;
   return (
     <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
-      {badgeOf(task)}
+      <TaskBadge task={task} />
       <View style={styles.row}>
         <Picture url={showImgList?.[0] || brandImg} askWidth={240} style={styles.picture} />
         <View style={styles.facts}>
@@ -42,15 +42,8 @@ export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) 
   );
 }
 
-function badgeOf({ showStatus, kind }: Task) {
-  if (showStatus === ANNOUNCED) return <Image source={getImageRes('notify')} style={styles.notify} />;
-  if (kind === TARGETED) return <Image source={getImageRes('targeted')} style={styles.targeted} />;
-}
-
 const styles = StyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
-  notify: { width: 62, height: 20, marginBottom: 8 },
-  targeted: { width: 56, height: 15, marginBottom: 8 },
+  card: { gap: 8, marginTop: 8, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
   row: { flexDirection: 'row', gap: 10 },
   picture: { width: 80, height: 80, borderRadius: 3.5 },
   facts: { flex: 1, justifyContent: 'space-between' },
@@ -59,7 +52,7 @@ const styles = StyleSheet.create({
   award: { ...Styles.size_16, fontWeight: '600' },
   foot: {
     ...Styles.size_12,
-    marginTop: 10,
+    marginTop: 2,
     paddingTop: 8,
     borderTopWidth: 1,
     borderColor: '#F3F3F5',

@@ -1,14 +1,12 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
-import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
-import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { NO_FILTER, type ProductFilter, SCALES } from './filters';
 import { RangeFields } from './RangeFields';
 import { RangeSection } from './RangeSection';
+import { ResetButton } from './ResetButton';
 import { inOrder } from './ranges';
 
 type Props = { filter: ProductFilter; onChange: (filter: ProductFilter) => void };
@@ -24,14 +22,7 @@ export class FilterModal extends Component<Props, ProductFilter> {
     return (
       <Sheet
         title={I18n.t('filter')}
-        heading={
-          <UIButtonWithSingleText
-            text={I18n.t('reset')}
-            btnStyle={styles.reset}
-            textStyle={styles.resetText}
-            onPress={() => this.setState(NO_FILTER)}
-          />
-        }
+        heading={<ResetButton onPress={() => this.setState(NO_FILTER)} />}
         foot={<SheetButton title={I18n.t('component.seeResults')} onPress={this._confirm} />}
       >
         <RangeSection title={I18n.t('price')} scale={SCALES.price} range={price} onChange={changePrice}>
@@ -55,8 +46,3 @@ export class FilterModal extends Component<Props, ProductFilter> {
     this.props.onChange({ price: inOrder(price), rate: inOrder(rate), sales });
   };
 }
-
-const styles = StyleSheet.create({
-  reset: { position: 'absolute', zIndex: 1, top: 0, left: 0, padding: 16 },
-  resetText: { color: Colors.red_FA0C43 },
-});

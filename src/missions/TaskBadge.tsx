@@ -1,0 +1,15 @@
+import { Image, StyleSheet } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import { ANNOUNCED, TARGETED, type Task } from './records';
+
+/** Tells that a campaign isn't open yet, or else that it is only for chosen creators. */
+export function TaskBadge({ task: { showStatus, kind } }: { task: Task }) {
+  if (showStatus === ANNOUNCED) return <Image source={getImageRes('notify')} style={styles.notify} />;
+  if (kind === TARGETED) return <Image source={getImageRes('targeted')} style={styles.targeted} />;
+  return null;
+}
+
+const styles = StyleSheet.create({
+  notify: { width: 62, height: 20 },
+  targeted: { width: 71, height: 18 },
+});

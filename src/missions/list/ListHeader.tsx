@@ -1,0 +1,37 @@
+import { Image, StyleSheet } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import { I18n } from '@/app/I18n';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+/** Invites to join. Only Indonesia has the community, where campaigns are explained. */
+export const ListHeader = ({ onLearnMore }: { onLearnMore: () => void }) => (
+  <PictureCard picture={require('@/res/home/Mission/header_img.png')} style={styles.header}>
+    <Text style={styles.title}>{I18n.t('mission.yukFollowVantaro')}</Text>
+    <Text style={styles.text}>{I18n.t('mission.moreCuanMakeEasier')}</Text>
+    {AppModel.country === 'ID' && (
+      <UIButton style={styles.more} onPress={onLearnMore}>
+        <Text style={styles.moreText}>{I18n.t('mission.learnMore')}</Text>
+        <Image source={require('@/res/my/my_route_button.png')} tintColor={Colors.white} />
+      </UIButton>
+    )}
+  </PictureCard>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    justifyContent: 'flex-end',
+    gap: 6,
+    aspectRatio: 375 / 236,
+    paddingBottom: 48,
+    paddingLeft: 16,
+    paddingRight: '42%',
+  },
+  title: { ...Styles.size_20, fontWeight: '700', color: Colors.white },
+  text: { ...Styles.size_12, color: Colors.white },
+  more: { ...Styles.row, alignSelf: 'flex-start', gap: 4, minHeight: 44, marginVertical: -8 },
+  moreText: { ...Styles.size_12, fontWeight: '500', color: Colors.white },
+});
