@@ -6,6 +6,7 @@ import { TollanHomePage } from './home/TollanHomePage';
 import { TollanTeamPage } from './home/TollanTeamPage';
 import type { ContributionBonus } from './member/contributionBonus';
 import type { LowerUserInfo } from './records';
+import { type LinkedRules, LinkedRulesPage } from './rules/LinkedRulesPage';
 
 export type TeamRoutes = {
   MyInviteRewardPage: AnyParams;
@@ -34,7 +35,7 @@ export type TeamRoutes = {
   MsgTeamPage: { pageType?: number; userName?: string } | undefined;
   PartnerInfoPage: undefined;
   TeamLimitPage: AnyParams;
-  RuleListWithLinkPage: AnyParams;
+  RuleListWithLinkPage: LinkedRules | undefined;
 };
 
 export const teamRoutes: RouteMap<keyof TeamRoutes> = {
@@ -52,5 +53,5 @@ export const teamRoutes: RouteMap<keyof TeamRoutes> = {
   MsgTeamPage: () => PlainPage,
   PartnerInfoPage: forUser(() => DervanHomePage),
   TeamLimitPage: () => PlainPage,
-  RuleListWithLinkPage: () => PlainPage,
+  RuleListWithLinkPage: () => LinkedRulesPage,
 };

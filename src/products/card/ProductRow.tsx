@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 import type { GoodsInfo } from '../records';
 
 type Props = {
-  product: Pick<GoodsInfo, 'productImage' | 'productName'>;
+  product: Partial<Pick<GoodsInfo, 'productImage' | 'productName'>>;
   onPress: () => void;
   /** The lines under the name. */
   children?: ReactNode;

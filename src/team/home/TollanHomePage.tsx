@@ -1,9 +1,11 @@
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { teamRole } from '@/app/session/role';
 import { FigureTiles } from '@/income/FigureTiles';
 import { ofMember } from '../contributions';
 import type { LowerUserInfo } from '../records';
+import { TeamRuleButton } from '../rules/TeamRuleButton';
 import { TeamApi } from '../TeamApi';
 import { memberTabs } from '../views/memberClasses';
 import { TollanItemView } from '../views/TollanItemView';
@@ -17,7 +19,7 @@ export const TollanHomePage = ({ navigation }: PageProps<'TollanPage'>) => (
   <TeamHome
     navigation={navigation}
     title={I18n.t('team.tim')}
-    rules={null}
+    rules={<TeamRuleButton role={teamRole()} />}
     head={<TeamHead />}
     figuresTitle={I18n.t('team.dataWenlo')}
     renderFigures={(figures) => <FigureTiles tiles={tollanTiles} stats={figures} />}

@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { formatFansNum } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
-import { ContactView } from '@/team/ContactView';
 import { getLoginStatusStr } from '@/team/getLoginStatusStr';
 import type { UpperUserInfo } from '@/team/records';
-import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { ReachButtons } from '@/team/views/ReachButtons';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { CountRow } from '@/ui/display/CountRow';
@@ -19,7 +17,7 @@ import { askToLeave, showPendingRequest } from './leaveTeam';
 
 /** All about the user's team leader, and the way out of the team. Shown in `Modal`. */
 export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
-  const { rank = 0, tiktokId, unbindStatus } = leader;
+  const { rank = 0, unbindStatus } = leader;
   return (
     <Sheet title={I18n.t('my.master')}>
       <PersonRow
@@ -33,20 +31,7 @@ export function LeaderSheet({ leader }: { leader: UpperUserInfo }) {
             </Text>
           )
         }
-        right={
-          <View style={styles.ways}>
-            <ContactView whatsApp={leader.whatsApp} lineID={leader.line} />
-            {!!tiktokId && (
-              <UIButtonWithImage
-                source={require('@/res/good/tiktok.png')}
-                label="TikTok"
-                btnStyle={styles.button}
-                imageStyle={styles.tiktok}
-                onPress={() => TikTokHelper.goToTiktokProfile(tiktokId)}
-              />
-            )}
-          </View>
-        }
+        right={<ReachButtons person={leader} />}
         style={styles.person}
       >
         <Text style={styles.faint}>{getLoginStatusStr(leader.lastLoginTime)}</Text>
@@ -86,9 +71,6 @@ const styles = StyleSheet.create({
   person: { paddingBottom: 16 },
   rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
   faint: { ...Styles.size_12, color: Colors.gray_808080 },
-  ways: { flexDirection: 'row', marginRight: -8 },
-  button: { width: 44, height: 44 },
-  tiktok: { width: 28, height: 28 },
   counts: { marginHorizontal: 0 },
   action: { height: 44, marginTop: 8 },
 });

@@ -10,6 +10,7 @@ import { Text } from '@/ui/Text';
 import { ContactView } from '../ContactView';
 import { getLoginStatusStr } from '../getLoginStatusStr';
 import type { LowerUserInfo } from '../records';
+import { LevelChip } from './LevelChip';
 
 type Props = {
   member: LowerUserInfo;
@@ -30,7 +31,7 @@ export function TollanItemView({ member, figures, hideContact, showsMembers, onP
         head={member.userHead}
         frame={isLeader ? require('@/res/my/team/leader_frame.png') : undefined}
         name={member.userName}
-        badge={<Text style={styles.level}>L{member.userGrade ?? 1}</Text>}
+        badge={<LevelChip grade={member.userGrade} />}
         right={
           <>
             {!hideContact && (
@@ -71,15 +72,6 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 12,
     backgroundColor: Colors.white,
-  },
-  level: {
-    ...Styles.size_10,
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontWeight: '600',
-    color: '#9A5200',
-    backgroundColor: '#FFE9B8',
   },
   contact: { width: 28, height: 28 },
   contactButton: { margin: -8, padding: 8 },
