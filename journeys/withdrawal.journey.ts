@@ -113,6 +113,20 @@ test.describe('with an account', () => {
     expect(server.creator.ledger.withdrawals.filter(({ amount }) => amount === -100_000)).toHaveLength(1);
   });
 
+  test('nothing goes to an account that is being changed', async ({ page, server }) => {
+    server.rules.push({ path: '/account/update', delay: 1500 });
+    await amount(page).fill('100000');
+    await button(page, /Bank Transfer/).click();
+    await button(page, /Bank Transfer/).click();
+    await page.getByLabel('Bank Account Number').fill('0099887766');
+    await button(page, 'Save').click();
+    await page.goBack();
+    await page.goBack();
+    await expect(button(page, 'Withdraw Now')).toBeDisabled();
+    await expect(page.getByText('Bank Transfer(******7766)')).toBeVisible();
+    await expect(button(page, 'Withdraw Now')).toBeEnabled();
+  });
+
   test('an account keeps its bank when its number changes, and becomes an e-wallet', async ({ page, server }) => {
     const { id } = server.creator.account ?? {};
     await button(page, /Bank Transfer/).click();

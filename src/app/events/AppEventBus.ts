@@ -7,7 +7,8 @@ type Events = {
   /** The user has asked to leave the team. */
   updateMyPageEvent: undefined;
   refreshTollanEvent: { onlyRefreshList: true } | undefined;
-  refreshAccountList: undefined;
+  /** The account for withdrawals is being changed, until the promise is fulfilled. */
+  refreshAccountList: Promise<unknown>;
   refreshMyIncome: undefined;
   refreshTaskDetail: undefined;
   refreshFollowEvent: undefined;

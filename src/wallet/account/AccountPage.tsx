@@ -90,8 +90,9 @@ export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWal
 
   _save = oneAtATime(async () => {
     if (this.isWallet && !checkPhone(this.state.number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
-    const mistake = await LoadingToast.during(this._send());
-    AppEventBus.activate('refreshAccountList'); // what seems to have failed may have arrived
+    const sending = this._send();
+    AppEventBus.activate('refreshAccountList', sending); // at once: whoever leaves now must not withdraw to the old one
+    const mistake = await LoadingToast.during(sending);
     if (!this.props.navigation.isFocused()) return;
     if (mistake) Toast.info(mistake);
     else NavigationService.returnTo('WithDrawPage');

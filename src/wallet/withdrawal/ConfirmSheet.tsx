@@ -8,10 +8,10 @@ import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = { amount: number; bankName: string; onConfirm: () => void };
+type Props = { amount: number; account: string; onConfirm: () => void };
 
 /** Names the amount, where it goes and what that costs, before anything is sent. */
-export const ConfirmSheet = ({ amount, bankName, onConfirm }: Props) => (
+export const ConfirmSheet = ({ amount, account, onConfirm }: Props) => (
   <Sheet
     heading={<Image source={require('@/res/my/withdraw/to_bank.png')} style={styles.picture} />}
     foot={<SheetButton title={I18n.t('confirm')} onPress={onConfirm} />}
@@ -21,7 +21,7 @@ export const ConfirmSheet = ({ amount, bankName, onConfirm }: Props) => (
       {I18n.t('myIncome.balance')} <Text style={styles.important}>{moneyText(amount)}</Text> {I18n.t('myIncome.allYou')}
     </Text>
     <Text style={styles.line}>
-      {I18n.t('myIncome.pullIntoAccount')} <Text style={styles.important}>{bankName}</Text>
+      {I18n.t('myIncome.pullIntoAccount')} <Text style={styles.important}>{account}</Text>
     </Text>
     <View style={styles.fee}>
       <Text style={styles.feeName}>{I18n.t('myIncome.withdrawFee')}</Text>

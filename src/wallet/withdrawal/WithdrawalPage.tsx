@@ -11,6 +11,7 @@ import { onlyLatest } from '@/app/requests/onlyLatest';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { moneyText, priceBase, sumOf, toServerAmount } from '@/app/tools/money';
+import { getBankNumber } from '@/app/tools/texts';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { FormScroll } from '@/ui/forms/FormScroll';
@@ -39,7 +40,10 @@ type State = {
 @observer
 export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> {
   state: State = { amount: '', failed: false };
-  private getAccounts = onlyLatest(WalletApi.getAccounts);
+  private getAccounts = onlyLatest(async (change?: Promise<unknown>) => {
+    await change;
+    return WalletApi.getAccounts();
+  });
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -60,7 +64,7 @@ export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> 
       <View style={styles.page}>
         <NavBar title={I18n.t('myIncome.withdrawNavTitle')} renderRight={<RuleButton rules={getRules()} />} />
         <FormScroll>
-          <AccountSection account={account} failed={failed} onTryAgain={this._loadAccount} />
+          <AccountSection account={account} failed={failed} onTryAgain={() => this._loadAccount()} />
           <AmountSection
             amount={amount}
             balance={balance}
@@ -78,20 +82,21 @@ export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> 
     );
   }
 
-  /** After a change the former account counts no longer, and nothing is sent before the new one is known. */
-  _loadAccount = async () => {
+  /** From the beginning of a change the former account counts no longer: nothing is sent before the new one is known. */
+  _loadAccount = async (change?: Promise<unknown>) => {
     this.setState({ account: undefined, failed: false });
     try {
-      const [account = null] = (await this.getAccounts())?.list ?? [];
+      const [account = null] = (await this.getAccounts(change))?.list ?? [];
       this.setState({ account });
     } catch {
       this.setState({ failed: true });
     }
   };
 
-  _confirm(coinCount: number, { id, bankName }: WithdrawAccount) {
+  _confirm(coinCount: number, { id, bankName, accountNumber }: WithdrawAccount) {
     const send = () => this._withdraw(coinCount, id);
-    RootTop.show(<ConfirmSheet amount={coinCount} bankName={bankName} onConfirm={send} />);
+    const account = bankName || getBankNumber(accountNumber);
+    RootTop.show(<ConfirmSheet amount={coinCount} account={account} onConfirm={send} />);
   }
 
   _withdraw = oneAtATime(async (coinCount: number, withdrawAccountId: number) => {

@@ -1,0 +1,16 @@
+import { WalletApi } from '../WalletApi';
+import { findBankId } from './saveAccount';
+
+test.each([
+  ['Merapi', 2],
+  ['Kenari', undefined],
+  ['Bahtera', undefined],
+])(
+  'the bank "%s" has the id %s: one that is gone, or isn’t the only one of its name, must be chosen anew',
+  async (name, id) => {
+    const names = ['Bahtera', 'Merapi', 'Merapi Syariah', 'Bahtera'];
+    const list = names.map((name, index) => ({ id: index + 1, name, code: '', sort: 0 }));
+    jest.spyOn(WalletApi, 'getBanks').mockResolvedValue({ list, totalPage: 1 });
+    expect(await findBankId(1, name)).toBe(id);
+  },
+);
