@@ -17,8 +17,8 @@ type Props = {
 };
 
 /**
- * A row of texts of which one is chosen. Two to five share the width. More than fit are scrolled, and the chosen one
- * comes to the middle.
+ * A row of texts of which one is chosen. Up to five share the width, two or three of them equally. More than fit are
+ * scrolled, and the chosen one comes to the middle.
  */
 export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
   const { isDark, text, faintText } = useContext(Look);
@@ -54,7 +54,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
           key={index} // two may have the same name
           accessibilityRole="tab"
           aria-selected={index === selected}
-          style={[styles.tab, isSpread && { flexGrow: 1, minWidth: width / tabs.length }]}
+          style={[styles.tab, isSpread && { flexGrow: 1, minWidth: tabs.length < 4 ? width / tabs.length : undefined }]}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {
             places[index] = nativeEvent.layout;
