@@ -33,9 +33,9 @@ export function Carousel<Item>({ items, renderItem, renderOver, vertical, turnEv
   // After the last page comes a copy of the first one. Once that is reached, the true one takes its place unseen.
   const pages = turnEvery && items.length > 1 ? [...items, ...items.slice(0, 1)] : items;
 
-  const onMove = (position: number) => {
-    if (position > items.length - 0.01) strip.current?.turnTo(0, false);
-    setPage(Math.round(position) % items.length);
+  const onTurn = (page: number) => {
+    if (page === items.length) strip.current?.turnTo(0, false);
+    setPage(page % items.length);
   };
 
   return (
@@ -43,7 +43,7 @@ export function Carousel<Item>({ items, renderItem, renderOver, vertical, turnEv
       <PageStrip
         ref={strip}
         vertical={vertical}
-        onMove={onMove}
+        onTurn={onTurn}
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => setHeld(false)}
       >

@@ -10,28 +10,29 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-type Props = Pick<ScrollViewProps, 'onTouchStart' | 'onScrollBeginDrag' | 'onScrollEndDrag'> & {
+type Props = Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag'> & {
   children: ReactNode[];
   /** The pages lie one below the other. */
   vertical?: boolean;
   firstPage?: number;
-  /** Hears where the strip stands, counted in pages: 1.5 is half way from the second to the third. */
-  onMove: (position: number) => void;
+  /** Hears which page has come to rest. Those that `turnTo` passes on its way don't count. */
+  onTurn: (page: number) => void;
 };
 
 /** Pages that are swiped one at a time, each as large as the strip's place. */
 export class PageStrip extends Component<Props> {
   private view = createRef<ScrollView>();
+  /** The one that is shown, or on its way. */
   private page = this.props.firstPage ?? 0;
+  private isTurning = false;
   /** How far it is from one page to the next. */
   private step = 0;
 
   render() {
-    const { children, vertical, firstPage, ...touches } = this.props;
+    const { children, vertical, onScrollBeginDrag, onScrollEndDrag } = this.props;
     const length = `${children.length * 100}%` as const;
     return (
       <ScrollView
-        {...touches}
         ref={this.view}
         horizontal={!vertical}
         {...paging(vertical)}
@@ -41,6 +42,9 @@ export class PageStrip extends Component<Props> {
         scrollEventThrottle={16}
         onContentSizeChange={this._measure}
         onScroll={this._move}
+        onTouchStart={this._takeOver}
+        onScrollBeginDrag={onScrollBeginDrag}
+        onScrollEndDrag={onScrollEndDrag}
       >
         {children.map((page, index) => (
           <View key={index} style={styles.page}>
@@ -53,6 +57,8 @@ export class PageStrip extends Component<Props> {
 
   turnTo(page: number, animated = true) {
     const place = page * this.step;
+    this.page = page;
+    this.isTurning = animated;
     this.view.current?.scrollTo({ ...(this.props.vertical ? { y: place } : { x: place }), animated });
   }
 
@@ -64,10 +70,18 @@ export class PageStrip extends Component<Props> {
   };
 
   _move = ({ nativeEvent: { contentOffset, layoutMeasurement } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { vertical, onMove } = this.props;
+    const { vertical, onTurn } = this.props;
     const position = vertical ? contentOffset.y / layoutMeasurement.height : contentOffset.x / layoutMeasurement.width;
-    this.page = Math.round(position);
-    onMove(position);
+    const page = Math.round(position);
+    const isAtRest = Math.abs(position - page) < 0.01; // browsers don't tell when a swipe ends
+    if (!isAtRest || (this.isTurning && page !== this.page)) return;
+    this.isTurning = false;
+    this.page = page;
+    onTurn(page);
+  };
+
+  _takeOver = () => {
+    this.isTurning = false;
   };
 }
 

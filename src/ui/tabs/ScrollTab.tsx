@@ -22,8 +22,6 @@ type State = { selected: number; visited: Set<number> };
 export class ScrollTab extends Component<Props, State> {
   private pager = createRef<PageStrip>();
   private tabs = this.props.titles.map(() => new TabFocus());
-  /** The page that a press on a tab leads to. Those passed on the way there don't count. */
-  private destination?: number;
 
   constructor(props: Props) {
     super(props);
@@ -50,7 +48,7 @@ export class ScrollTab extends Component<Props, State> {
         {renderTabs?.(selected, this._press) ?? (
           <TabStrip tabs={titles} selected={selected} onPress={this._press} plain={plain} />
         )}
-        <PageStrip ref={this.pager} firstPage={selected} onMove={this._move} onTouchStart={this._takeOver}>
+        <PageStrip ref={this.pager} firstPage={selected} onTurn={this._select}>
           {titles.map((title, index) => (
             <View key={title} style={styles.page} aria-hidden={index !== selected}>
               <CurrentTab.Provider value={this.tabs[index]}>
@@ -63,27 +61,13 @@ export class ScrollTab extends Component<Props, State> {
     );
   }
 
-  _select(selected: number) {
+  _select = (selected: number) =>
     this.setState(({ visited }) => ({ selected, visited: new Set(visited).add(selected) }));
-  }
 
   _press = (index: number) => {
     if (index === this.state.selected) return;
-    this.destination = index;
     this._select(index);
     this.pager.current?.turnTo(index);
-  };
-
-  _takeOver = () => {
-    this.destination = undefined;
-  };
-
-  /** Chooses the tab whose page has come to rest. Browsers don't tell when a swipe ends. */
-  _move = (position: number) => {
-    const page = Math.round(position);
-    if (Math.abs(position - page) > 0.01 || page !== (this.destination ?? page)) return;
-    this.destination = undefined;
-    this._select(page);
   };
 }
 

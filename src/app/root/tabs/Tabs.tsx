@@ -6,8 +6,9 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useRef } from 'react';
+import { type ComponentType, type ReactNode, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabEvents, TabName } from '@/app/navigation/Routes';
 import { PageGuard } from '@/app/root/PageGuard';
 import { outOfSight } from '@/platform/outOfSight';
@@ -28,6 +29,8 @@ function Navigator({ children, bar: Bar }: Props) {
     object,
     TabEvents
   >(TabRouter, { children });
+  const insets = useSafeAreaInsets();
+  const insetsAboveBar = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
   const started = useRef(new Set<string>()).current;
   const current = state.routes[state.index] as State['routes'][number];
   started.add(current.key);
@@ -40,17 +43,19 @@ function Navigator({ children, bar: Bar }: Props) {
   return render(
     <View style={styles.screen}>
       <View style={styles.screen}>
-        {state.routes
-          .filter(({ key }) => started.has(key))
-          .map(({ key }) => (
-            <View
-              key={key}
-              style={[StyleSheet.absoluteFill, key !== current.key && outOfSight]}
-              aria-hidden={key !== current.key}
-            >
-              <PageGuard>{descriptors[key]?.render()}</PageGuard>
-            </View>
-          ))}
+        <SafeAreaInsetsContext value={insetsAboveBar}>
+          {state.routes
+            .filter(({ key }) => started.has(key))
+            .map(({ key }) => (
+              <View
+                key={key}
+                style={[StyleSheet.absoluteFill, key !== current.key && outOfSight]}
+                aria-hidden={key !== current.key}
+              >
+                <PageGuard>{descriptors[key]?.render()}</PageGuard>
+              </View>
+            ))}
+        </SafeAreaInsetsContext>
       </View>
       <Bar names={state.routeNames as TabName[]} current={current.name as TabName} onPress={press} />
     </View>,
