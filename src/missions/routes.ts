@@ -1,7 +1,8 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { CampaignPage } from './detail/CampaignPage';
+import { CampaignProductPage } from './detail/CampaignProductPage';
+import { CampaignRulesPage } from './detail/CampaignRulesPage';
 import { CampaignListPage } from './list/CampaignListPage';
 import { MyCampaignsPage } from './mine/MyCampaignsPage';
 import type { TaskGoods } from './records';
@@ -19,7 +20,7 @@ export type MissionRoutes = {
 export const missionRoutes: RouteMap<keyof MissionRoutes> = {
   MyTaskListPage: forUser(() => MyCampaignsPage),
   DetailCampaignPage: () => CampaignPage,
-  RincianProdukPage: () => PlainPage,
-  TaskRulePage: () => PlainPage,
+  RincianProdukPage: () => CampaignProductPage,
+  TaskRulePage: () => CampaignRulesPage,
   CompaignPage: () => CampaignListPage,
 };

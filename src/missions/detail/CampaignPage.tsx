@@ -28,8 +28,11 @@ import { CampaignBar } from './CampaignBar';
 import { CampaignFoot } from './CampaignFoot';
 import { CampaignHeader } from './CampaignHeader';
 import { CampaignOutline } from './CampaignOutline';
+import { CampaignProducts } from './CampaignProducts';
 import { CampaignSteps } from './CampaignSteps';
+import { MaterialCard } from './MaterialCard';
 import { ProgressCard } from './ProgressCard';
+import { TermsCard } from './TermsCard';
 import { UpcomingSheet } from './UpcomingSheet';
 
 type State = {
@@ -109,8 +112,14 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
     return (
       <>
         <CampaignHeader task={task} taskUser={taskUser} terms={terms} />
-        {hasPassed(taskUser) ? this._renderProgress(info, taskUser) : <CampaignSteps terms={terms} />}
-        {/* Here come the terms, and the material for the videos. */}
+        {!hasPassed(taskUser) && <CampaignSteps terms={terms} />}
+        {task.goodsShowStatus > 0 && <CampaignProducts task={task} />}
+        {hasPassed(taskUser) && this._renderProgress(info, taskUser)}
+        {hasPassed(taskUser) ? (
+          <MaterialCard info={info} workCount={terms.workCount} />
+        ) : (
+          <TermsCard task={task} workCount={terms.workCount} />
+        )}
       </>
     );
   }

@@ -1,7 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { sumOf } from '@/app/tools/money';
-import { SectionCard } from '@/products/detail/SectionCard';
 import { PictureSteps } from '@/ui/display/PictureSteps';
+import { SectionCard } from '@/ui/SectionCard';
 import type { TaskTerms } from '../records';
 
 const register = { picture: require('@/res/good/step1.png'), text: 'mission.register' } as const;
@@ -13,7 +14,11 @@ const rest = [
 
 /** From the sign-up to the bonus, for those who haven't come far yet. */
 export const CampaignSteps = ({ terms }: { terms: TaskTerms }) => (
-  <SectionCard title={I18n.t('mission.campaignProcess')}>
+  <SectionCard title={I18n.t('mission.campaignProcess')} style={styles.card}>
     <PictureSteps steps={sumOf(terms.prepaidAward) > 0 ? [register, deposit, ...rest] : [register, ...rest]} />
   </SectionCard>
 );
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 16 },
+});

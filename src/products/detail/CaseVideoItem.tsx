@@ -8,11 +8,13 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { CaseVideo } from '../records';
 
+type Props = CaseVideo & { onPress?: () => void };
+
 /** The cover of a video by others, which plays full-screen and can't be saved. */
-export function CaseVideoItem({ title, imgUrl, videoUrl }: CaseVideo) {
+export function CaseVideoItem({ title, imgUrl, videoUrl, onPress }: Props) {
   const play = () => NavigationService.navigate('Video', { url: videoUrl, isVideo: true, notDownload: true });
   return (
-    <UIButton style={styles.card} accessibilityLabel={`${I18n.t('spoken.play')}: ${title}`} onPress={play}>
+    <UIButton style={styles.card} accessibilityLabel={`${I18n.t('spoken.play')}: ${title}`} onPress={onPress ?? play}>
       <Picture url={imgUrl} askWidth={500} style={StyleSheet.absoluteFill} />
       <Image source={require('@/res/good/video_mask.png')} style={styles.fade} />
       <View style={styles.play}>

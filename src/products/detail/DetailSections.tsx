@@ -4,6 +4,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { SectionCard } from '@/ui/SectionCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ProductMaterialView } from '../material/ProductMaterialView';
@@ -16,7 +17,6 @@ import { ProductBanner } from './ProductBanner';
 import { ProductDescView } from './ProductDescView';
 import { ProductTitle } from './ProductTitle';
 import { RoleCommissionCards } from './RoleCommissionCards';
-import { SectionCard } from './SectionCard';
 import { TopSellersRow } from './TopSellersRow';
 
 type Props = {

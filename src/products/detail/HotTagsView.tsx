@@ -4,10 +4,10 @@ import { I18n } from '@/app/I18n';
 import { copy } from '@/app/share/copy';
 import { Chip } from '@/ui/buttons/Chip';
 import { UIButton } from '@/ui/buttons/UIButton';
+import { SectionCard } from '@/ui/SectionCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { HotTag } from '../records';
-import { SectionCard } from './SectionCard';
 
 /** Higher blocks of tags are cut off until the user opens them. */
 const CLOSED_HEIGHT = 140;

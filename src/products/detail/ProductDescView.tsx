@@ -1,6 +1,6 @@
 import { I18n } from '@/app/I18n';
 import { HtmlView } from '@/ui/html/HtmlView';
-import { SectionCard } from './SectionCard';
+import { SectionCard } from '@/ui/SectionCard';
 
 export function ProductDescView({ info }: { info?: string }) {
   if (!info) return null;
