@@ -76,4 +76,17 @@ test.describe('deleting the account', () => {
     await expect(page.getByText('Log in with TikTok account')).toBeVisible();
     expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
   });
+
+  test('does nothing to who has signed in before the answer', async ({ page, server }) => {
+    server.creator.ledger.entries = [];
+    server.rules.push({ path: '/destroy', delay: 4000 });
+    const answer = page.waitForResponse((response) => response.url().endsWith('/destroy'));
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await page.evaluate("samplePhone.handOver('vantaro://open?pageName=login')");
+    await page.getByText('Log in with TikTok account').click();
+    await page.frameLocator('iframe').getByText('Dapur Oma Lis').click();
+    await (await answer).finished();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await expect(page.getByText('Dapur Oma Lis').first()).toBeVisible();
+  });
 });
