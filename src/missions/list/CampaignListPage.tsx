@@ -13,12 +13,12 @@ import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { TabStrip } from '@/ui/tabs/TabStrip';
+import { CampaignPlaceholders } from '../CampaignPlaceholders';
 import { MissionApi } from '../MissionApi';
 import { openRewardDescription } from '../openRewardDescription';
 import type { Task } from '../records';
 import { CampaignCard } from './CampaignCard';
 import { CampaignFilterSheet } from './CampaignFilterSheet';
-import { CampaignPlaceholders } from './CampaignPlaceholders';
 import { type CampaignFilter, filterQuery, NO_FILTER } from './campaignFilter';
 import { DropDown } from './DropDown';
 import { ListBar } from './ListBar';
@@ -80,8 +80,8 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
               top={choicesAt}
               choices={firstOrders.map(({ id, name }) => ({ id, name: I18n.t(name) }))}
               chosen={firstOrder}
-              onChoose={this._chooseFirstOrder}
-              onClose={this._closeChoices}
+              onChoose={(firstOrder) => this._restart({ firstOrder })}
+              onClose={() => this.setState({ choicesAt: undefined })}
             />
           )}
         </View>
@@ -89,6 +89,7 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
       </Look.Provider>
     );
   }
+
   _renderPinned() {
     const { status, firstOrder, filter, restarts } = this.state;
     return (
@@ -117,12 +118,10 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
     return { orderField: order, orderType: ascending ? '1' : '2', status, ...filterQuery(filter) } as const;
   }
 
-  /** Begins with the first tab's order again. */
-  _restart(change: Partial<Pick<State, 'status' | 'firstOrder'>>) {
-    this.setState((state) => {
-      const { firstOrder } = { ...state, ...change };
-      return { ...state, ...change, order: firstOrder, ascending: false, restarts: state.restarts + 1 };
-    });
+  /** Begins anew with the order of the first tab. */
+  _restart({ status = this.state.status, firstOrder = this.state.firstOrder }) {
+    const restarts = this.state.restarts + 1;
+    this.setState({ status, firstOrder, order: firstOrder, ascending: false, restarts, choicesAt: undefined });
   }
 
   _sort = (order: number, ascending: boolean) => {
@@ -130,13 +129,6 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
     this.sortRow.current?.measureInWindow((_x, y, _width, height) =>
       this.setState({ choicesAt: Math.floor(y + height) }),
     );
-  };
-
-  _closeChoices = () => this.setState({ choicesAt: undefined });
-
-  _chooseFirstOrder = (firstOrder: number) => {
-    this._closeChoices();
-    this._restart({ firstOrder });
   };
 
   /** A tap beside the sheet would lose what was typed there. */

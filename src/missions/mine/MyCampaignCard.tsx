@@ -42,7 +42,7 @@ export const MyCampaignCard = memo(function MyCampaignCard({ joined }: { joined:
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginTop: 8, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
+  card: { gap: 10, marginBottom: 8, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
   top: { ...Styles.row, gap: 8 },
   status: { flex: 1, alignItems: 'flex-end' },
   row: { flexDirection: 'row', gap: 10 },

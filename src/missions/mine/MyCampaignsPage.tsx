@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -10,6 +10,7 @@ import type { TextKey } from '@/i18n/Translations';
 import { LList } from '@/ui/lists/LList';
 import { Styles } from '@/ui/Styles';
 import { ScrollTab } from '@/ui/tabs/ScrollTab';
+import { CampaignPlaceholders } from '../CampaignPlaceholders';
 import { MissionApi } from '../MissionApi';
 import type { JoinedTask } from '../records';
 import { BonusHeader } from './BonusHeader';
@@ -53,6 +54,8 @@ export class MyCampaignsPage extends Component<PageProps<'MyTaskListPage'>> {
         this.lists[status] = list;
       }}
       api={(query: PageQuery) => this._load({ ...query, status })}
+      placeholder={<CampaignPlaceholders />}
+      contentContainerStyle={styles.list}
       noType="no_campaign"
       onEmptyPress={() => NavigationService.navigate('CompaignPage')}
       renderItem={renderCampaign}
@@ -72,3 +75,7 @@ export class MyCampaignsPage extends Component<PageProps<'MyTaskListPage'>> {
 }
 
 const renderCampaign = ({ item }: { item: JoinedTask }) => <MyCampaignCard joined={item} />;
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 8 },
+});
