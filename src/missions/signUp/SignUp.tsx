@@ -1,11 +1,27 @@
 import { Component } from 'react';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
+import { sumOf } from '@/app/tools/money';
+import type { TextKey } from '@/i18n/Translations';
+import { IncomeApi } from '@/income/IncomeApi';
+import { ProductApi } from '@/products/ProductApi';
+import type { GoodsInfo } from '@/products/records';
+import { LoadingGif } from '@/ui/loading/LoadingGif';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import type { Task, TaskInfo } from '../records';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { MissionApi } from '../MissionApi';
+import { TARGETED, type Task, type TaskInfo } from '../records';
+import { AccountCheckRun, type Judgement } from './AccountCheckRun';
+import { explainRefusal } from './explainRefusal';
+import { showFigures } from './FiguresSheet';
+import { figuresOf } from './figures';
 
 type Props = {
   task: Task;
@@ -17,18 +33,102 @@ type Props = {
 };
 
 /** Leads from the first press to the sign-up: it asks for what is missing, and checks the account. */
-export class SignUp extends Component<Props> {
-  /** Here comes the layer that covers the page while TikTok is asked. */
+export class SignUp extends Component<Props, { checking: boolean }> {
+  state = { checking: false };
+  private run?: AccountCheckRun;
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = this.props.navigation.addListener('blur', this._end);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+    this._end();
+  }
+
   render() {
-    return null;
+    return this.state.checking && <LoadingGif text={I18n.t('mission.verified')} />;
   }
 
   begin = () => {
     if (!LoginHelper.checkLogin()) return;
     if (!UserModel.userInfo.tiktok) return askForTiktokName();
-    // Here begins the check of the account. `IncomeApi.getSales` can be asked at the same time.
+    this._check();
   };
+
+  _check = async () => {
+    this._end();
+    const run = new AccountCheckRun(this.props.task);
+    this.run = run;
+    this.setState({ checking: true });
+    const [judgement, sales] = await Promise.all([run.judge(), askForSales()]);
+    if (this.run !== run) return;
+    this._end();
+    if (!LoginHelper.checkLogin()) return; // the session has ended
+    if (judgement) this._answer(judgement, sales);
+    else Toast.info(I18n.t('mission.searchFailed'));
+  };
+
+  /** Leaving the page ends the check: nothing opens over another one. */
+  _end = () => {
+    this.run?.end();
+    this.run = undefined;
+    this.setState({ checking: false });
+  };
+
+  _answer(judgement: Judgement, sales?: number) {
+    const { task, onRefresh, onClosed } = this.props;
+    const { code, tiktokUser } = judgement;
+    const { grade } = UserModel.userInfo;
+    const figures = figuresOf(task.accountConditionList, tiktokUser, { grade, sales });
+    if (code) explainRefusal(judgement, figures, { onApply: this._promote, onRefresh, onClosed });
+    else if (task.kind === TARGETED) this._signUp();
+    else showFigures(figures, 'mission.registeNow', this._signUp);
+  }
+
+  /** Asks the products' sellers to let the user promote them. */
+  _promote = oneAtATime(async (products: GoodsInfo[]) => {
+    const requests = products.map(({ id }) => ProductApi.api_sales_save({ goodsId: id }));
+    const isDone = await LoadingToast.during(succeeds(Promise.all(requests)));
+    if (!this.props.navigation.isFocused()) return;
+    if (isDone) showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check);
+    else Toast.info(I18n.t('mission.applyFailed'));
+  });
+
+  _signUp = oneAtATime(async () => {
+    const { task, navigation, onRefresh } = this.props;
+    const code = await LoadingToast.during(
+      MissionApi.signUp({ taskId: task.id }).then(
+        () => 0,
+        (failure: RequestFailure) => failure.code,
+      ),
+    );
+    const loading = onRefresh();
+    const info = code === NO_ANSWER ? await LoadingToast.during(loading) : undefined; // it may have arrived all the same
+    if (!navigation.isFocused()) return;
+    if (!code || info?.taskUser) showSuccess('mission.registrationSuccess', 'mission.ok');
+    else if (code === NO_ANSWER && !info)
+      Toast.info(I18n.t('error.netTimeout')); // nobody knows
+    else Toast.info(I18n.t(refusals[code] ?? 'mission.registrationFail'));
+  });
 }
+
+const refusals: Record<number, TextKey> = { 661: 'mission.signUpCampaign', 663: 'mission.registrationFull' };
+
+/** What the user has sold so far. Nothing when that can't be loaded: the next check asks again. */
+const askForSales = () =>
+  IncomeApi.getSales({ filterType: 0 }).then(
+    (sales) => sumOf(sales?.gmvEst),
+    () => undefined,
+  );
+
+const showSuccess = (text: TextKey, button: TextKey, onPress?: () => void) =>
+  showAlert({
+    img: require('@/res/popup/cart_success.png'),
+    text: I18n.t(text),
+    buttons: [{ title: I18n.t(button), onPress }],
+  });
 
 const askForTiktokName = () =>
   showAlert({
