@@ -31,15 +31,20 @@ export function ChoiceButton<Key extends string | number>({ title, choices, chos
         onConfirm={onChoose}
       />,
     );
-  return (
-    <UIButton style={styles.button} onPress={choose}>
-      <View style={[styles.face, white && styles.white]}>
-        <Text style={styles.name}>{choices.find(({ key }) => key === chosen)?.name}</Text>
-        <Image source={require('@/res/income/down_black.png')} />
-      </View>
-    </UIButton>
-  );
+  return <SelectButton name={choices.find(({ key }) => key === chosen)?.name} onPress={choose} white={white} />;
 }
+
+type ButtonProps = { name?: string; onPress: () => void; white?: boolean };
+
+/** The same button for a choice that opens otherwise. */
+export const SelectButton = ({ name, onPress, white }: ButtonProps) => (
+  <UIButton style={styles.button} onPress={onPress}>
+    <View style={[styles.face, white && styles.white]}>
+      <Text style={styles.name}>{name}</Text>
+      <Image source={require('@/res/income/down_black.png')} />
+    </View>
+  </UIButton>
+);
 
 const styles = StyleSheet.create({
   button: { marginVertical: -8, paddingVertical: 8 },

@@ -97,10 +97,11 @@ const styles = StyleSheet.create({
   mark: { width: 12, height: 12, verticalAlign: 'middle' },
   amount: { maxWidth: '100%', rowGap: 2 },
   still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
-  value: { ...Styles.row, gap: 2, marginVertical: -12, paddingVertical: 12 },
+  /** Can be pressed further below than above, where the title is. */
+  value: { ...Styles.row, gap: 2, marginTop: -4, marginBottom: -20, paddingTop: 4, paddingBottom: 20 },
   number: { ...Styles.size_16, flexShrink: 1, fontWeight: '700' },
   open: { transform: [{ rotate: '90deg' }] },
-  unknown: { marginVertical: 3 },
+  unknown: { maxWidth: '80%', marginVertical: 3 },
   unknownChange: { height: 14 },
   line: { ...Styles.row, flexWrap: 'wrap', columnGap: 8 },
   largeUnknown: { marginVertical: 4 },

@@ -5,6 +5,7 @@ import { DervanHomePage } from './home/DervanHomePage';
 import { TollanHomePage } from './home/TollanHomePage';
 import { TollanTeamPage } from './home/TollanTeamPage';
 import type { ContributionBonus } from './member/contributionBonus';
+import { MemberPage } from './member/MemberPage';
 import type { LowerUserInfo } from './records';
 import { type LinkedRules, LinkedRulesPage } from './rules/LinkedRulesPage';
 
@@ -47,7 +48,7 @@ export const teamRoutes: RouteMap<keyof TeamRoutes> = {
   TeamRankPage: () => PlainPage,
   MemberApplyPage: () => PlainPage,
   TollanPage: forUser(() => TollanHomePage),
-  MemberDetailPage: () => PlainPage,
+  MemberDetailPage: forUser(() => MemberPage),
   PartnerOfTollanPage: forUser(() => TollanTeamPage),
   RecommandTeamPage: () => PlainPage,
   MsgTeamPage: () => PlainPage,

@@ -37,7 +37,9 @@ export class DervanFigures extends Component<Props, { open?: Figure }> {
                 <View style={styles.parts}>
                   <View style={[styles.tip, place > 0 && styles.right]} />
                   {figureParts(figures, open).map((part) => (
-                    <PagePopItemView key={part.title} {...part} />
+                    <View key={part.title} style={styles.part}>
+                      <PagePopItemView {...part} />
+                    </View>
                   ))}
                 </View>
               )}
@@ -51,7 +53,8 @@ export class DervanFigures extends Component<Props, { open?: Figure }> {
 
 const styles = StyleSheet.create({
   rows: { gap: 8 },
-  parts: { gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.gray_F7F7F7 },
+  parts: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.gray_F7F7F7 },
+  part: { flex: 1 },
   /** Points up to the figure. */
   tip: {
     position: 'absolute',

@@ -162,7 +162,7 @@ export class TeamHome extends Component<Props, State> {
 
 function lastUpdate() {
   const time = earnings.in[Period.all].data?.stats.statisticalTime;
-  return time && `${I18n.t('team.lastUpdateOn')}: ${formatDate(time, 'YYYY/M/DD')}`;
+  return `${I18n.t('team.lastUpdateOn')}: ${formatDate(time, 'YYYY/M/DD')}`;
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,6 @@ import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
 import { sumOf } from '@/app/tools/money';
 import { FigureTiles } from '@/income/FigureTiles';
-import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { TryAgain } from '@/ui/loading/TryAgain';
@@ -18,6 +17,7 @@ import { Text } from '@/ui/Text';
 import { ofMember, ofMembersMember, ofMembersTeam } from '../contributions';
 import { asMember } from '../member/asMember';
 import { bonusOfMember, bonusOfMembersMember } from '../member/contributionBonus';
+import { MemberCard } from '../member/MemberCard';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
@@ -74,11 +74,10 @@ export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, 
     const { tollan, failed } = this.state;
     return (
       <View>
-        <View style={styles.card}>
-          <Text style={styles.title}>{I18n.t('team.coreData')}</Text>
+        <MemberCard title={I18n.t('team.coreData')}>
           {failed && !tollan && <TryAgain onPress={this._loadTollan} />}
           <FigureTiles tiles={dervanTiles} stats={tollan && figuresOf(tollan)} />
-        </View>
+        </MemberCard>
         <TollanItemView
           showsMembers
           member={tollan ?? known}
@@ -92,7 +91,7 @@ export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, 
             })
           }
         />
-        <Text style={[styles.title, styles.members]}>
+        <Text style={styles.members}>
           {I18n.t('team.Wenlo')} ({(tollan ?? known).lowerCount})
         </Text>
       </View>
@@ -136,8 +135,6 @@ const renderMember = ({ item }: { item: LowerUserInfo }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
-  title: { ...Styles.size_16, fontWeight: '600' },
-  members: { marginTop: 16, marginBottom: 8, marginHorizontal: 16 },
+  members: { ...Styles.size_16, fontWeight: '600', marginTop: 16, marginBottom: 8, marginHorizontal: 16 },
   columns: { paddingVertical: 4 },
 });

@@ -39,7 +39,8 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
         <UIButton style={styles.rankButton} onPress={() => NavigationService.navigate('TeamRankPage')}>
           <View style={styles.rank}>
             <Text style={styles.rankText}>
-              {I18n.t('team.teamRank')}: {rank > 0 ? rank : '100+'}
+              {I18n.t('team.teamRank')}
+              {team && `: ${rank > 0 ? rank : '100+'}`}
             </Text>
             <Image source={require('@/res/my/white_arrow.png')} />
           </View>
@@ -61,7 +62,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
             />
             {leadsTollans && (
               <Text style={styles.second}>
-                {I18n.t('team.Wenlo')}: {lowerLowerCount}
+                {I18n.t('team.Wenlo')}: {team && lowerLowerCount}
               </Text>
             )}
           </View>

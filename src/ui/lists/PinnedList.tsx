@@ -38,8 +38,12 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
         <LList
           ref={this.list}
           {...list}
-          // As high as the list, so that the pinned row stays where it is while another query loads.
-          placeholder={<View style={{ minHeight: height - pinnedHeight - pinnedAt }}>{placeholder}</View>}
+          // Exactly as high as the list, so that another query's rows begin right below the pinned row.
+          placeholder={
+            <View style={height > 0 && [styles.placeholder, { height: height - pinnedHeight - pinnedAt }]}>
+              {placeholder}
+            </View>
+          }
           header={
             <View style={{ paddingBottom: pinnedHeight }}>
               <View onLayout={this._measure('headerHeight')}>{header}</View>
@@ -75,6 +79,7 @@ const Spinner = () => <ActivityIndicator color={Colors.gray_999} style={styles.s
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  placeholder: { overflow: 'hidden' },
   spinner: { padding: 24 },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
   hidden: { opacity: 0 },

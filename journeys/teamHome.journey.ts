@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+/** The names of the members in sight, from the top, each with the level behind it. */
+const members = (page: Page) => page.getByText(/^L\d$/).locator('..').locator('visible=true');
+
+const removeShownMember = async (page: Page) => {
+  await page.getByRole('button', { name: 'Remove Member' }).click();
+  await page.getByRole('dialog').getByText('Remove Member').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agree' }).dblclick();
+};
+
+test.describe('a Tollan', () => {
+  test.use({ role: 'tollan' });
+
+  test.beforeEach(async ({ page }) => {
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByText('View Team').click();
+  });
+
+  test('sees the members in question, whatever answer comes late', async ({ page, server }) => {
+    server.rules.push({ path: '/team/lower_user_list?lowerType=1', delay: 600 });
+    await page.getByRole('tab', { name: 'Excellent' }).click();
+    await page.getByRole('tab', { name: 'Potential' }).click();
+    await page.getByRole('radio', { name: 'Estimated Bonus' }).click();
+    await expect(members(page)).toHaveCount(2);
+    const shown = await members(page).allTextContents();
+    await page.waitForTimeout(700);
+    expect(await members(page).allTextContents()).toEqual(shown);
+    const query = { page: '1', limit: '20', lowerType: '2', sort: '2', sortType: '1', filterType: '0' };
+    expect(server.requests.findLast(({ path }) => path.endsWith('/lower_user_list'))?.query).toEqual(query);
+  });
+
+  test('removes a member once, and never meets them again', async ({ page, server }) => {
+    const { length: count } = server.creator.members;
+    await expect(page.getByText(`${count}/30`)).toBeVisible();
+    const removed = await members(page).first().innerText();
+    await members(page).first().click();
+    await removeShownMember(page);
+    await expect(page.getByText(`${count - 1}/30`)).toBeVisible();
+    expect(await members(page).allInnerTexts()).not.toContain(removed);
+    expect(server.requests.filter(({ path }) => path.endsWith('/team/unbind'))).toHaveLength(1);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByText('View Team')).toBeVisible();
+  });
+
+  test("sees a member's sales of certain days", async ({ page, server }) => {
+    await members(page).first().click();
+    await expect(page.getByText('Product Sales').last()).toBeVisible();
+    const choosePeriod = async (current: string, next: string) => {
+      await page.getByRole('button', { name: current, exact: true }).last().click();
+      await page.getByRole('menuitem', { name: next }).click();
+    };
+    const lastSales = () => server.requests.findLast(({ path }) => path.endsWith('/lower_sales_list'))?.query;
+    await choosePeriod('All', 'Special');
+    await page.getByRole('button', { name: 'Close' }).click();
+    expect(lastSales()).not.toHaveProperty('startTime');
+
+    await choosePeriod('Special', 'Special');
+    await page.getByRole('button', { name: 'Okay' }).click();
+    const today = new Date().toLocaleDateString('sv');
+    await expect.poll(lastSales).toMatchObject({ startTime: `${today} 00:00:00`, endTime: `${today} 23:59:59` });
+    await page.getByRole('tab', { name: 'Brand data' }).click();
+    await expect.poll(lastSales).toMatchObject({ type: '1', startTime: `${today} 00:00:00` });
+  });
+});
+
+test.describe('a Dervan', () => {
+  test.use({ role: 'dervan', startLink: '/?pageName=PartnerInfoPage' });
+
+  test('sees what comes from whom, and lets a Tollan go', async ({ page, server }) => {
+    const { length: count } = server.creator.members;
+    const closed = page.getByRole('button', { expanded: false });
+    await closed.nth(3).click();
+    await closed.last().click();
+    await expect(page.getByText(/^\d\d\.\d\d%$/)).toBeVisible();
+
+    const tollan = page.getByText(/^\d+ Wenlo$/);
+    await tollan.first().click();
+    await expect(page.getByText('Core Data')).toBeVisible();
+    await tollan.last().click();
+    await removeShownMember(page);
+    await expect(page.getByText('Tollan Data')).toBeVisible();
+    await expect(page.getByText('Tollan', { exact: true }).locator('../..').first()).toHaveText(`Tollan${count - 1}`);
+  });
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/Colors';
+import { type Count, CountRow } from '@/ui/display/CountRow';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+
+type Props = {
+  title?: string;
+  /** Rows of figures. */
+  counts?: readonly (readonly Count[])[];
+  children?: ReactNode;
+};
+
+/** What a member's page tells of them, under a heading. */
+export const MemberCard = ({ title, counts = [], children }: Props) => (
+  <View style={styles.card}>
+    {title && <Text style={styles.title}>{title}</Text>}
+    {children}
+    {counts.map((row, index) => (
+      <CountRow key={index} counts={row} style={styles.counts} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  title: { ...Styles.size_16, fontWeight: '600' },
+  counts: { marginHorizontal: 0, borderRadius: 8 },
+});

@@ -1,0 +1,156 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asRecord, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { moneyText, sumOf } from '@/app/tools/money';
+import type { TextKey } from '@/i18n/Translations';
+import { SelectButton } from '@/income/ChoiceButton';
+import { getStartAndEndTime } from '@/income/periods';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Footer } from '@/ui/lists/Footer';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Styles } from '@/ui/Styles';
+import type { LowerUserInfo } from '../records';
+import { TeamApi } from '../TeamApi';
+import { asMember } from './asMember';
+import { bonusOfMember, type ContributionBonus } from './contributionBonus';
+import { countText } from './countText';
+import { MemberCard } from './MemberCard';
+import { MemberProfile } from './MemberProfile';
+import { MemberSalesList } from './MemberSalesList';
+import { EVER, PeriodMenu, SPECIAL, salesPeriods } from './PeriodMenu';
+import { showMemberMenu } from './removeMember';
+import { type Days, SpecialPeriod } from './SpecialPeriod';
+
+type State = {
+  bonus?: ContributionBonus;
+  /** Whether there was no answer about it. */
+  failed: boolean;
+  /** The period that the button names: a place in `salesPeriods`. */
+  period: number;
+  /** That of the sales. It stays when the user closes the sheet in which they pick days. */
+  times: ReturnType<typeof getStartAndEndTime>;
+  /** The days picked last. */
+  days?: Days;
+  /** Where the choice of a period lies while it is open. */
+  menuTop?: number;
+};
+
+/** A member of the user's team, or a member's member: who it is, what they bring, and what they sell. */
+export class MemberPage extends Component<PageProps<'MemberDetailPage'>, State> {
+  private member = asMember(this.props.route.params?.item);
+  state: State = { bonus: asRecord(this.props.route.params?.bonusData), failed: false, period: EVER, times: {} };
+  private periodButton = createRef<View>();
+
+  componentDidMount() {
+    if (this.member && !this.state.bonus) this._loadBonus();
+  }
+
+  render() {
+    const { member } = this;
+    const { period, times, menuTop } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={asText(member?.userName) ?? ''} hideBottomLine renderRight={this._renderMenu()} />
+        {member ? (
+          <MemberSalesList
+            header={this._renderHeader(member)}
+            periodButton={
+              <View ref={this.periodButton}>
+                <SelectButton name={I18n.t(salesPeriods[period] ?? 'all')} onPress={this._openPeriods} />
+              </View>
+            }
+            query={JSON.stringify(times)}
+            isEver={period === EVER}
+            load={(query) => TeamApi.getMemberSales({ ...query, ...times, userId: member.userId })}
+          />
+        ) : (
+          <Footer />
+        )}
+        {menuTop !== undefined && (
+          <PeriodMenu
+            top={menuTop}
+            chosen={period}
+            onChoose={this._choosePeriod}
+            onClose={() => this.setState({ menuTop: undefined })}
+          />
+        )}
+      </View>
+    );
+  }
+
+  _renderMenu() {
+    const { member } = this;
+    const { navigation, route } = this.props;
+    const { showQuitTeam, parentPage } = route.params ?? {};
+    if (!member || showQuitTeam !== true) return null;
+    const home = parentPage === 'TollanPage' || parentPage === 'PartnerInfoPage' ? parentPage : undefined;
+    return (
+      <UIButtonWithImage
+        source={require('@/res/my/team/more.png')}
+        label={I18n.t('team.removeMember')}
+        btnStyle={styles.menu}
+        onPress={() => showMemberMenu(member, navigation, home)}
+      />
+    );
+  }
+
+  _renderHeader(member: LowerUserInfo) {
+    const { bonus, failed } = this.state;
+    const amount = (name: TextKey, part: keyof ContributionBonus) => ({
+      name: I18n.t(name),
+      value: bonus && moneyText(bonus[part]),
+    });
+    const bySales = [amount('team.bonusAffiliateEst', 'goodTotalSum'), amount('team.successAffiliate', 'goodActSum')];
+    const byCampaigns = [amount('team.bonusTaskEst', 'taskTotalSum'), amount('team.successBonusTask', 'taskActSum')];
+    const videos = [
+      { name: I18n.t('team.videoThirty'), value: countText(member.salesVideos) },
+      { name: I18n.t('team.videoShowAverage'), value: countText(member.avgSalesVideoViews) },
+    ];
+    return (
+      <View style={styles.cards}>
+        <MemberProfile member={member} hideContact={this.props.route.params?.showWhatsApp === false} />
+        <MemberCard
+          title={I18n.t('team.contributionBonus')}
+          counts={sumOf(bonus?.taskTotalSum) > 0 ? [bySales, byCampaigns] : [bySales]}
+        >
+          {failed && <TryAgain onPress={this._loadBonus} />}
+        </MemberCard>
+        <MemberCard title={I18n.t('team.productVideo')} counts={[videos]} />
+      </View>
+    );
+  }
+
+  _loadBonus = async () => {
+    const { userId: lowerUserId = 0 } = this.member ?? {};
+    this.setState({ failed: false });
+    try {
+      const member = await TeamApi.getMember({ lowerUserId });
+      this.setState({ bonus: member ? bonusOfMember(member) : {} });
+    } catch {
+      this.setState({ failed: true });
+    }
+  };
+
+  /** Below its button, wherever the user has scrolled that to. */
+  _openPeriods = () =>
+    this.periodButton.current?.measureInWindow((_left, top, _width, height) =>
+      this.setState({ menuTop: top + height }),
+    );
+
+  _choosePeriod = (period: number) => {
+    this.setState({ period, menuTop: undefined });
+    if (period !== SPECIAL) this.setState({ times: getStartAndEndTime(period) });
+    else RootTop.show(<SpecialPeriod days={this.state.days} onConfirm={this._chooseDays} />);
+  };
+
+  _chooseDays = (days: Days) => this.setState({ days, times: getStartAndEndTime(SPECIAL, days.start, days.end) });
+}
+
+const styles = StyleSheet.create({
+  menu: { padding: 10 },
+  cards: { paddingBottom: 8 },
+});

@@ -1,0 +1,102 @@
+import { Component, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageQuery } from '@/app/requests/Pager';
+import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
+import { Colors } from '@/ui/Colors';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { Styles } from '@/ui/Styles';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { FIRST_ORDER, type Order, sortedBy } from '../order';
+import type { MemberSalesRow, TeamPage } from '../records';
+import type { SalesQuery } from '../TeamApi';
+import { BrandItemView } from '../views/BrandItemView';
+import { GmvSortView } from '../views/GmvSortView';
+import { ProductItemView } from '../views/ProductItemView';
+
+type Props = {
+  header: ReactElement;
+  /** Names the period that the sales are of, and lets the user choose another one. */
+  periodButton: ReactElement;
+  /** What else the sales depend on. When it changes, they load anew. */
+  query: string;
+  /** Whether they are all that the member ever sold. If that is nothing, there is nothing to choose either. */
+  isEver?: boolean;
+  load: (query: SalesQuery) => Promise<TeamPage<MemberSalesRow>>;
+};
+
+type State = { tab: number; order: Order; neverSold: boolean };
+
+/** What a member has sold, by product or by brand, below all else that a page tells of them. */
+export class MemberSalesList extends Component<Props, State> {
+  state: State = { tab: 0, order: FIRST_ORDER, neverSold: false };
+
+  render() {
+    const { header, query } = this.props;
+    const { tab, order } = this.state;
+    return (
+      <PinnedList
+        header={header}
+        pinned={this._renderChoices()}
+        query={JSON.stringify([tab, order, query])}
+        api={this._load}
+        noType="no_affiliate"
+        placeholder={<ProductRowPlaceholders />}
+        renderItem={tab === 0 ? renderProduct : renderBrand}
+      />
+    );
+  }
+
+  _renderChoices() {
+    const { tab, order, neverSold } = this.state;
+    const { isEver, periodButton } = this.props;
+    return (
+      <View style={styles.choices}>
+        <TabStrip
+          plain
+          tabs={[I18n.t('team.productData'), I18n.t('team.brandData')]}
+          selected={tab}
+          onPress={(tab) => this.setState({ tab })}
+        />
+        {!(isEver && neverSold) && (
+          <View style={styles.line}>
+            <GmvSortView
+              columns={[I18n.t('team.estIncome'), I18n.t('team.productSales')]}
+              order={order}
+              onSort={(order) => this.setState({ order })}
+              style={styles.columns}
+            />
+            {periodButton}
+          </View>
+        )}
+      </View>
+    );
+  }
+
+  _load = async (query: PageQuery) => {
+    const { tab, order } = this.state;
+    const { load, isEver } = this.props;
+    const answer = await load({ ...query, ...sortedBy(order), type: tab === 0 ? 2 : 1 });
+    if (isEver && query.page === 1) this.setState({ neverSold: !answer?.list?.length });
+    return answer;
+  };
+}
+
+const renderProduct = ({ item }: { item: MemberSalesRow }) => (
+  <View style={styles.row}>
+    <ProductItemView sales={item} />
+  </View>
+);
+
+const renderBrand = ({ item }: { item: MemberSalesRow }) => (
+  <View style={styles.row}>
+    <BrandItemView sales={item} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  choices: { backgroundColor: Colors.white },
+  line: { ...Styles.row, gap: 8, paddingRight: 12 },
+  columns: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  row: { marginTop: 8, marginHorizontal: 12 },
+});
