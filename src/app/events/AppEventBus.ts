@@ -10,7 +10,6 @@ type Events = {
   /** The account for withdrawals is being changed, until the promise is fulfilled. */
   refreshAccountList: Promise<unknown>;
   refreshMyIncome: undefined;
-  refreshTaskDetail: undefined;
   refreshFollowEvent: undefined;
   refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER' | object;
   updateUploadListener: object;

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { periodText } from '../dayText';
 import { StatusChip } from '../progress/StatusChip';
-import { CheckStatus, LINKS, TARGETED, type Task, type TaskTerms, type TaskUser } from '../records';
+import { CheckStatus, LINKS, type Task, type TaskTerms, type TaskUser } from '../records';
+import { TaskBadge } from '../TaskBadge';
 import { BonusView } from './BonusView';
 import { BrandRow } from './BrandRow';
 import { CampaignBanner } from './CampaignBanner';
@@ -16,12 +16,12 @@ type Props = { task: Task; taskUser?: TaskUser | null; terms: TaskTerms };
 
 /** What a campaign is called, until when and for how many it is open, and what it pays. */
 export function CampaignHeader({ task, taskUser, terms }: Props) {
-  const { showImgList = [], kind, type, name, startTime, endTime, goodsShowStatus } = task;
+  const { showImgList = [], type, name, startTime, endTime, goodsShowStatus } = task;
   return (
     <>
       {showImgList.length > 0 && <CampaignBanner pictures={showImgList} />}
       <View style={styles.card}>
-        {kind === TARGETED && <Image source={getImageRes('targeted')} />}
+        <TaskBadge task={task} />
         <View style={styles.title}>
           <Image source={type === LINKS ? pictures.links : pictures.tiktok} style={styles.icon} />
           <Text style={styles.name}>{name}</Text>

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
@@ -14,6 +14,7 @@ import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
+import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { LinkProgress } from '../links/LinkProgress';
 import { LinkSheets } from '../links/LinkSheets';
@@ -53,7 +54,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
   private loadInfo = onlyLatest(MissionApi.getInfo);
   private loadWorks = onlyLatest(MissionApi.getWorks);
   private scrolled = new ScrollOffset();
-  private signUp: SignUp | null = null;
+  private signUp = createRef<SignUp>();
   private sheets: WorksSheets | null = null;
   /** Whose part in the campaign the page shows. */
   private token?: string;
@@ -120,6 +121,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
         ) : (
           <TermsCard task={task} workCount={terms.workCount} />
         )}
+        <PageFoot />
       </>
     );
   }
@@ -144,14 +146,12 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
     );
   }
 
-  /** What the foot's buttons lead to. Each road shows its own sheets over the page. */
+  /** What the buttons lead to. Each shows its own sheets over the page. */
   _renderRoads({ task, taskUser }: TaskInfo, works: TaskWork[]) {
-    if (!taskUser)
+    if (!hasPassed(taskUser))
       return (
         <SignUp
-          ref={(signUp) => {
-            this.signUp = signUp;
-          }}
+          ref={this.signUp}
           task={task}
           navigation={this.props.navigation}
           onRefresh={this._load}
@@ -174,7 +174,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
 
   private actions = {
     seeDates: () => this.state.info && RootTop.show(<UpcomingSheet task={this.state.info.task} />),
-    signUp: () => this.signUp?.begin(),
+    signUp: () => this.signUp.current?.begin(),
     add: () => this.sheets?.add(),
     showAll: () => this.sheets?.showAll(),
   };

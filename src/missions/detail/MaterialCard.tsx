@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import { MaterialDownloadView } from '@/products/material/MaterialDownloadView';
@@ -25,7 +25,11 @@ export function MaterialCard({ info, workCount }: Props) {
     isNotEmptyStr(content) && { title: I18n.t('mission.content'), view: <ScriptView text={content} /> },
     imgList.length + videoList.length > 0 && {
       title: I18n.t('mission.material'),
-      view: <MaterialDownloadView data={info.task} />,
+      view: (
+        <View style={styles.material}>
+          <MaterialDownloadView data={info.task} />
+        </View>
+      ),
     },
     videos.length > 0 && { title: I18n.t('mission.finalVideo'), view: <FinalVideos videos={videos} /> },
   ].filter((part) => !!part);
@@ -49,5 +53,7 @@ const finalVideos = ({ task, tiktokTaskWorkList = [] }: TaskInfo): CaseVideo[] =
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 16, paddingBottom: 16 },
+  /** It brings an edge of its own. */
+  material: { marginHorizontal: -12 },
   chips: { marginBottom: 5 },
 });

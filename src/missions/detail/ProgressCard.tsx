@@ -20,17 +20,16 @@ export const ProgressCard = ({ taskUser, children, failed, onTryAgain }: Props) 
     <ProgressHeading taskUser={taskUser} />
     {children || (
       <View style={styles.place}>
-        {failed ? (
-          <TryAgain onPress={onTryAgain} />
-        ) : (
-          [200, 140, 170].map((width) => <Outline key={width} width={width} />)
-        )}
+        {failed ? <TryAgain onPress={onTryAgain} /> : steps.map((width) => <Outline key={width} width={width} />)}
       </View>
     )}
   </View>
 );
 
+/** How wide the outlines of the steps are that are still to come. */
+const steps = [200, 140, 170];
+
 const styles = StyleSheet.create({
   card: { marginTop: 8, backgroundColor: Colors.white },
-  place: { gap: 46, height: 200, paddingHorizontal: 16 },
+  place: { gap: 46, paddingHorizontal: 16, paddingBottom: 16 },
 });

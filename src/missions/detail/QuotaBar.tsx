@@ -7,16 +7,16 @@ import { Text } from '@/ui/Text';
 import type { Task } from '../records';
 import { takenPercent } from './takenPercent';
 
-/** How many places a campaign has left. What is taken of them is grey. */
+/** How many places a campaign has left: the red part. */
 export function QuotaBar({ task }: { task: Task }) {
-  const width: DimensionValue = `${takenPercent(task)}%`;
+  const width: DimensionValue = `${100 - takenPercent(task)}%`;
   return (
     <View style={styles.column}>
       <Text style={styles.text}>
         {I18n.t('mission.remainingQuota')}: {sumOf(task.maxUserCount) - sumOf(task.currentUserCount)}
       </Text>
       <View style={styles.bar}>
-        <View style={[styles.taken, { width }]} />
+        <View style={[styles.left, { width }]} />
       </View>
     </View>
   );
@@ -25,6 +25,6 @@ export function QuotaBar({ task }: { task: Task }) {
 const styles = StyleSheet.create({
   column: { flexShrink: 1, alignItems: 'flex-end', gap: 6 },
   text: { ...Styles.size_12, textAlign: 'right', color: Colors.gray_808080 },
-  bar: { width: 106, height: 18, borderRadius: 9, overflow: 'hidden', backgroundColor: Colors.red_FA0C43 },
-  taken: { height: '100%', backgroundColor: Colors.gray_E5E5E5 },
+  bar: { width: 106, height: 18, borderRadius: 9, overflow: 'hidden', backgroundColor: Colors.gray_E5E5E5 },
+  left: { alignSelf: 'flex-end', height: '100%', backgroundColor: Colors.red_FA0C43 },
 });
