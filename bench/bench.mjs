@@ -14,8 +14,8 @@ import { tsImport } from 'tsx/esm/api';
 import { findChromium } from '../scripts/chromium.mjs';
 import { BROWSER_VERSION, install, run } from '../scripts/run.mjs';
 import { measurePackage } from './measurePackage.mjs';
-import { measurePaint } from './measurePaint.mjs';
 import { measureScroll } from './measureScroll.mjs';
+import { measureStart } from './measureStart.mjs';
 
 const out = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
 
@@ -33,8 +33,8 @@ const { startServer } = await tsImport('../server/startServer.ts', import.meta.u
 const { hosts, worlds } = await startServer();
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
-const paint = await measurePaint(browser, { Vantaro: hosts.app, 'an empty application': await serve('empty') });
-show('First paint, processor slowed four times', paint);
+const starts = await measureStart(browser, { Vantaro: hosts.app, 'an empty application': await serve('empty') });
+show('Start, processor slowed four times', starts);
 
 const { market } = worlds.ID;
 const products = Array.from({ length: 5000 }, (_, index) => ({

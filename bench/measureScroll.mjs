@@ -1,6 +1,9 @@
 const SECONDS = 6;
 
-/** Scrolls a page of product cards with the processor slowed four times. */
+/**
+ * Scrolls a page of product cards with the processor slowed four times. What a user feels are the slowest frames: how
+ * many there are in a second ends at what the screen can show.
+ */
 export async function measureScroll(browser, address, products) {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
   const devTools = await page.context().newCDPSession(page);
@@ -17,7 +20,6 @@ export async function measureScroll(browser, address, products) {
 
   const slowest = frames.toSorted((a, b) => b - a).slice(0, Math.ceil(frames.length / 20));
   return {
-    'frames a second': Math.round(frames.length / SECONDS),
     'slowest 5 %, ms': Math.round(slowest.reduce((sum, frame) => sum + frame, 0) / slowest.length),
     elements,
     'memory, MB': Math.round(metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6),

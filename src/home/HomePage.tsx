@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Component, createRef } from 'react';
+import { Component, createRef, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -9,12 +9,16 @@ import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Styles } from '@/ui/Styles';
 import { HomeHeader } from './HomeHeader';
+import { HomeOutline } from './HomeOutline';
 import { ProductFeed } from './ProductFeed';
 import { SearchBar } from './SearchBar';
 import { Welcome } from './welcome/Welcome';
 
-/** Another country has a home page of its own. */
-export const HomePage = observer((props: PageProps<'home'>) => <Home key={AppModel.country} {...props} />);
+/** Another country has a home page of its own. It is drawn in pieces, between which the tabs below take presses. */
+export const HomePage = observer((props: PageProps<'home'>) => {
+  const isDrawn = useDeferredValue(true, false);
+  return isDrawn ? <Home key={AppModel.country} {...props} /> : <HomeOutline />;
+});
 
 /** The first page that a creator sees: the ways into the application, campaigns, and products without end. */
 class Home extends Component<PageProps<'home'>> {

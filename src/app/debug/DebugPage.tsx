@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ApiConfig, type EnvType } from '@/app/environment/ApiConfig';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
@@ -12,18 +11,20 @@ import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { restart } from '@/platform/hotUpdate';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
+import { loadLater } from '@/ui/loadLater';
 import { NavBar } from '@/ui/NavBar';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { TestDragView } from './drag/TestDragView';
 import { SwiperLoop } from './SwiperLoop';
+
+const TestDragView = loadLater(async () => (await import('./drag/TestDragView')).TestDragView);
 
 /** Tools for developers and testers, who all read Chinese. */
 export class DebugPage extends Component<PageProps<'DebugPage'>> {
   render() {
     return (
-      <GestureHandlerRootView style={styles.page}>
+      <View style={styles.page}>
         <NavBar title="调试页" />
         <ScrollView>
           <View style={styles.texts}>
@@ -46,7 +47,7 @@ export class DebugPage extends Component<PageProps<'DebugPage'>> {
           <TestDragView />
           <SwiperLoop data={['a', 'b', 'c', 'd', 'e']} />
         </ScrollView>
-      </GestureHandlerRootView>
+      </View>
     );
   }
 

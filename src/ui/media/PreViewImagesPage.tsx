@@ -5,13 +5,15 @@ import { I18n } from '@/app/I18n';
 import { asList, asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
+import { loadLater } from '@/ui/loadLater';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { MediaBar } from './MediaBar';
 import { NoMedia } from './NoMedia';
 import { SavePictureSheet } from './SavePictureSheet';
-import { ZoomPictures } from './ZoomPictures';
+
+const ZoomPictures = loadLater(async () => (await import('./ZoomPictures')).ZoomPictures);
 
 /** Pictures on the whole screen. A long press offers to save one. */
 export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>> {

@@ -1,3 +1,4 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { DragAndDrop } from './DragAndDrop';
 import { DragItemView } from './DragItemView';
 
@@ -17,11 +18,13 @@ const tiles = [
 
 /** Tries out the reordering of tiles. */
 export const TestDragView = () => (
-  <DragAndDrop
-    items={tiles}
-    itemsInRowCount={4}
-    gap={20}
-    renderItem={({ id }, state) => <DragItemView color={id} {...state} />}
-    onOrderUpdate={() => {}}
-  />
+  <GestureHandlerRootView>
+    <DragAndDrop
+      items={tiles}
+      itemsInRowCount={4}
+      gap={20}
+      renderItem={({ id }, state) => <DragItemView color={id} {...state} />}
+      onOrderUpdate={() => {}}
+    />
+  </GestureHandlerRootView>
 );
