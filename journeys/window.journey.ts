@@ -35,7 +35,7 @@ test.describe('when a phone is unfolded and folded again', () => {
   test.use({ startLink: '/?pageName=ApplyList' });
 
   test('a page with tabs stays where it was, in the middle of the window', async ({ page }) => {
-    await page.getByRole('tab').nth(2).click();
+    await page.getByRole('tab', { name: 'Shipped' }).click();
     const way = page.getByRole('button', { name: 'Submit Sample' }); // on the chosen tab: no other one is read aloud
     for (const width of [375, 800, 360]) {
       await page.setViewportSize({ width, height: 812 });
