@@ -49,7 +49,7 @@ test.describe('a Tollan', () => {
     await expect(page.getByText('Product Sales').last()).toBeVisible();
     const choosePeriod = async (current: string, next: string) => {
       await page.getByRole('button', { name: current, exact: true }).last().click();
-      await page.getByRole('menuitem', { name: next }).click();
+      await page.getByRole('radio', { name: next }).click();
     };
     const lastSales = () => server.requests.findLast(({ path }) => path.endsWith('/lower_sales_list'))?.query;
     await choosePeriod('All', 'Special');
@@ -62,6 +62,13 @@ test.describe('a Tollan', () => {
     await expect.poll(lastSales).toMatchObject({ startTime: `${today} 00:00:00`, endTime: `${today} 23:59:59` });
     await page.getByRole('tab', { name: 'Brand data' }).click();
     await expect.poll(lastSales).toMatchObject({ type: '1', startTime: `${today} 00:00:00` });
+
+    const special = page.getByRole('radio', { name: 'Special' });
+    await page.getByRole('button', { name: 'Special', exact: true }).click();
+    await expect(special).toBeVisible();
+    await page.goBack();
+    await expect(special).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Brand data' })).toBeVisible();
   });
 });
 

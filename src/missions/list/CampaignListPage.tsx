@@ -20,9 +20,9 @@ import type { Task } from '../records';
 import { CampaignCard } from './CampaignCard';
 import { CampaignFilterSheet } from './CampaignFilterSheet';
 import { type CampaignFilter, filterQuery, NO_FILTER } from './campaignFilter';
-import { DropDown } from './DropDown';
 import { ListBar } from './ListBar';
 import { ListHeader } from './ListHeader';
+import { OrderMenu } from './OrderMenu';
 import { FIRST_TAB, firstOrders } from './orders';
 import { SortRow } from './SortRow';
 
@@ -76,7 +76,7 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
           />
           <ListBar scrolled={this.scrolled.value} />
           {choicesAt !== undefined && (
-            <DropDown
+            <OrderMenu
               top={choicesAt}
               choices={firstOrders.map(({ id, name }) => ({ id, name: I18n.t(name) }))}
               chosen={firstOrder}

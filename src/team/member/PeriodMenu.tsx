@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { DropDown } from '@/ui/DropDown';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
@@ -26,28 +27,25 @@ type Props = {
   onClose: () => void;
 };
 
-/** The choice of a period, below the button that names it. It lies over the page, and a press beside it closes it. */
+/** The choice of a period, below the button that names it. */
 export const PeriodMenu = ({ top, chosen, onChoose, onClose }: Props) => (
-  <View style={StyleSheet.absoluteFill}>
-    <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
-    <View style={[styles.card, { top }]} accessibilityRole="menu">
-      {salesPeriods.map((name, place) => (
-        <UIButton
-          key={name}
-          accessibilityRole="menuitem"
-          style={[styles.row, place > 0 && styles.line]}
-          onPress={() => onChoose(place)}
-        >
-          <Text style={place === chosen && styles.chosen}>{I18n.t(name)}</Text>
-        </UIButton>
-      ))}
-    </View>
-  </View>
+  <DropDown top={top} onClose={onClose} style={styles.card}>
+    {salesPeriods.map((name, place) => (
+      <UIButton
+        key={name}
+        accessibilityRole="radio"
+        aria-checked={place === chosen}
+        style={[styles.row, place > 0 && styles.line]}
+        onPress={() => onChoose(place)}
+      >
+        <Text style={place === chosen && styles.chosen}>{I18n.t(name)}</Text>
+      </UIButton>
+    ))}
+  </DropDown>
 );
 
 const styles = StyleSheet.create({
   card: {
-    position: 'absolute',
     right: 16,
     minWidth: 112,
     paddingHorizontal: 16,
