@@ -25,6 +25,9 @@ export function formatDate(text: string | null | undefined, format = DISPLAY_FOR
 
 export const getCurrentTimeStr = (format = SERVER_FORMAT) => dayjs().format(known(format));
 
+/** A point in time, in milliseconds since 1970, as the servers write it. */
+export const serverTime = (mills: number) => dayjs(mills).format(known(SERVER_FORMAT));
+
 export const getDayStr = (daysAgo: number, format: string) => dayjs().subtract(daysAgo, 'day').format(known(format));
 
 /** When today began, to be shown. */

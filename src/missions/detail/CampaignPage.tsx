@@ -161,6 +161,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
     const Sheets = task.type === LINKS ? LinkSheets : VideoSheets;
     return (
       <Sheets
+        {...this.props}
         ref={(sheets: WorksSheets | null) => {
           this.sheets = sheets;
         }}

@@ -1,7 +1,7 @@
 import type { ImageProps } from 'react-native';
 import type { TextKey } from '@/i18n/Translations';
 
-type Mark = { icon: ImageProps['source']; text: TextKey };
+export type Mark = { icon: ImageProps['source']; text: TextKey };
 
 /** How far the review of a video or link is, by its `CheckStatus`. Servers know further ones, which have no mark. */
 export const workMarks: Record<number, Mark | undefined> = [

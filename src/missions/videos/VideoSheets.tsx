@@ -1,20 +1,94 @@
 import { Component } from 'react';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { succeeds } from '@/app/requests/succeeds';
+import { UserApi } from '@/app/session/UserApi';
+import type { TikTokAuthCode, TikTokVideo } from '@/app/tiktok/records';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import type { TextKey } from '@/i18n/Translations';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
-import type { WorksProps, WorksSheets } from '../progress/WorksProps';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { MissionApi } from '../MissionApi';
+import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
+import { CheckStatus, type TaskWork } from '../records';
+import { HandedInSheet } from './HandedInSheet';
+import { handInVideos } from './handInVideos';
+import { NewVideos } from './NewVideos';
+import { VideoHistory } from './VideoHistory';
+import { VideoPicker } from './VideoPicker';
+
+/** Why the server can't ask TikTok for the creator's videos, by code. */
+const refusals: Record<number, TextKey> = { 640: 'mission.authorizingAccountFailed', 641: 'mission.unLogin' };
 
 /** Takes new videos on TikTok, and shows those that were handed in. */
-export class VideoSheets extends Component<WorksProps> implements WorksSheets {
-  /** The page's own: what is typed or ticked is still there after a look at the agreement. */
+export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
+  /** The page's own: what is ticked is still there after a look at the agreement. */
   private sheet = new Overlay();
 
   render() {
     return <OverlayHost overlay={this.sheet} />;
   }
 
-  /** Here opens the sheet that takes new works. */
-  add = () => {};
+  add = () =>
+    showAlert({
+      img: require('@/res/popup/tiktok.png'),
+      text: I18n.t('mission.authorizingAccount'),
+      buttons: [{ title: I18n.t('mission.authorizeNow'), onPress: this._authorize }],
+    });
 
-  /** Here opens the list of those that were handed in. */
-  showAll = () => {};
+  showAll = () => {
+    const { taskUser, works } = this.props;
+    RootTop.show(<VideoHistory taskUser={taskUser} works={works} onAdd={this.add} onDelete={this._askToDelete} />);
+  };
+
+  _authorize = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._choose));
+
+  _choose = async (grant?: TikTokAuthCode) => {
+    if (!grant) return Toast.info(I18n.t('mission.authorizingAccountFailed'));
+    try {
+      const token = await LoadingToast.during(UserApi.api_tiktok_user_token_v2(grant));
+      const { task, taskUser, works, navigation } = this.props;
+      if (!navigation.isFocused()) return;
+      this.sheet.show(
+        <VideoPicker
+          videos={new NewVideos(token, works, taskUser.createTime)}
+          handedIn={works.filter(({ status }) => status !== CheckStatus.failed).length}
+          wanted={taskUser.workCount}
+          onConfirm={(videos) => this._handIn(task.id, videos)}
+        />,
+      );
+    } catch (failure) {
+      const { code, msg } = failure as RequestFailure;
+      const reason = refusals[code];
+      if (this.props.navigation.isFocused()) Toast.info(reason ? I18n.t(reason) : msg);
+    }
+  };
+
+  /** What couldn't be handed in at all stays ticked. */
+  _handIn = oneAtATime(async (taskId: number, videos: TikTokVideo[]) => {
+    const result = await LoadingToast.during(handInVideos(taskId, videos).catch(() => undefined));
+    this.props.onRefresh(); // without an answer, some may have arrived
+    if (result) this.sheet.hide();
+    if (!this.props.navigation.isFocused()) return;
+    if (!result?.isComplete) Toast.info(I18n.t('error.systemErr'));
+    else if (result.refused.length === 0) Toast.info(I18n.t('mission.videoUploadSuccess'));
+    if (result) RootTop.show(<HandedInSheet result={result} />);
+  });
+
+  _askToDelete = (work: TaskWork) =>
+    showAlert({
+      text: I18n.t('mission.deleteVideo'),
+      buttons: [{ title: I18n.t('cancel') }, { title: I18n.t('delete'), onPress: () => this._delete(work) }],
+    });
+
+  _delete = oneAtATime(async ({ id }: TaskWork) => {
+    const isDeleted = await LoadingToast.during(succeeds(MissionApi.deleteWorks([id])));
+    this.props.onRefresh(); // the brand may have been faster
+    if (this.props.navigation.isFocused()) Toast.info(I18n.t(isDeleted ? 'mission.deleteSuccess' : 'error.systemErr'));
+  });
 }

@@ -1,0 +1,41 @@
+import { Component } from 'react';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { clipboard } from '@/platform/clipboard';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Sheet } from '@/ui/overlays/Sheet';
+import { Toast } from '@/ui/overlays/Toast';
+import { MissionApi } from '../MissionApi';
+import type { WorksProps } from '../progress/WorksProps';
+import type { TaskWork } from '../records';
+import { VideoCodeRow } from './VideoCodeRow';
+
+type Props = Pick<WorksProps, 'works' | 'onRefresh'>;
+
+/** Takes the code of each video, which creators copy in TikTok. */
+export class VideoCodeSheet extends Component<Props, Pick<Props, 'works'>> {
+  state = { works: this.props.works };
+
+  render() {
+    return (
+      <Sheet title={I18n.t('mission.promotion')}>
+        {this.state.works.map((work) => (
+          <VideoCodeRow key={work.id} work={work} onPaste={() => this._paste(work)} />
+        ))}
+      </Sheet>
+    );
+  }
+
+  _paste = oneAtATime(async ({ id }: TaskWork) => {
+    const code = await clipboard.read();
+    if (!code) return Toast.info(I18n.t('mission.copyVideoCodeFirst'));
+    try {
+      await LoadingToast.during(MissionApi.saveVideoCode({ taskWorkId: id, code }));
+    } catch (failure) {
+      return Toast.info((failure as RequestFailure).msg);
+    }
+    this.setState(({ works }) => ({ works: works.map((work) => (work.id === id ? { ...work, code } : work)) }));
+    this.props.onRefresh();
+  });
+}
