@@ -23,6 +23,14 @@ test.describe('a session that the server has ended', () => {
     await expect(page.getByText('Rina W.')).toBeVisible();
   });
 
+  test('is begun again before a page opens, which asks anew then', async ({ page, server }) => {
+    await expect(page.getByText('Add Address')).toBeVisible();
+    server.creator.token = 'another';
+    await page.evaluate("samplePhone.handOver('vantaro://open?pageName=WithDrawPage')");
+    await signInAs(page, server.creator.profile.name);
+    await expect(page.getByText('Add New Account')).toBeVisible();
+  });
+
   test('leaves nothing to see for whoever signs in as nobody', async ({ page, server }) => {
     await page.getByText('Add Address').click();
     server.creator.token = 'another';

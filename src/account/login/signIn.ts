@@ -36,7 +36,10 @@ function goOn() {
   const pages = NavigationService.openPages();
   const place = pages.findIndex(({ name }) => name === 'login');
   const { next, owner } = (pages[place]?.params ?? {}) as NonNullable<Routes['login']>;
-  if (owner && owner === UserModel.userInfo.userId) return NavigationService.close(pages.length - place);
-  if (asRecord(next)) NavigationService.renewBelow(next as OpenPage);
+  const page = asRecord(next);
+  if (owner && owner === UserModel.userInfo.userId) {
+    NavigationService.close(pages.length - place);
+    if (page) NavigationService.navigate(page.name as keyof Routes, page.params as never);
+  } else if (page) NavigationService.renewBelow(page);
   else NavigationService.backHome();
 }

@@ -1,4 +1,6 @@
+import { reaction } from 'mobx';
 import { Component, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { OpenPage } from '@/app/navigation/Routes';
@@ -9,8 +11,8 @@ import { UserModel } from './UserModel';
 type Page = { navigation: Showable; route: OpenPage };
 
 /**
- * A page that only a user can see, as the routes say it: `AddrList: forUser(() => AddrList)`. Guests sign in first. If the
- * session ends meanwhile, its user finds the page as it was after the next sign-in.
+ * A page that only a user can see, as the routes say it: `AddrList: forUser(() => AddrList)`. Guests sign in first. Whose
+ * session ends there finds the page again after the next sign-in, with all that was typed.
  */
 export function forUser<Props extends Page>(getPage: () => ComponentType<Props>) {
   const PageOfUser = (props: Props) => {
@@ -25,6 +27,8 @@ export function forUser<Props extends Page>(getPage: () => ComponentType<Props>)
 }
 
 class UserOnly extends Component<{ page: Page; children: ReactNode }> {
+  state = { beginnings: 1 };
+  private wasTouched = false;
   private readonly owner = UserModel.isLogin ? UserModel.userInfo.userId : undefined;
   private hasAsked = false;
   private stopListening: (() => void)[] = [];
@@ -33,6 +37,7 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
     this.stopListening = [
       whenShown(this.props.page.navigation, this._check),
       AppEventBus.register('sessionEnded', this._check).remove,
+      reaction(() => UserModel.userInfo.userId, this._beginAnew),
     ];
   }
 
@@ -41,8 +46,18 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
   }
 
   render() {
-    return this.owner && this.props.children;
+    if (!this.owner) return null;
+    return (
+      <View key={this.state.beginnings} style={styles.page} onStartShouldSetResponderCapture={this._noticeTouch}>
+        {this.props.children}
+      </View>
+    );
   }
+
+  _noticeTouch = () => {
+    this.wasTouched = true;
+    return false; // whatever was touched takes it
+  };
 
   _check = () => {
     const { navigation, route } = this.props.page;
@@ -50,11 +65,22 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
     else if (navigation.isFocused()) this._askToSignIn(route);
   };
 
+  /** What the user hadn't touched when the session ended had no answer yet. It asks again before they are back. */
+  _beginAnew = (userId?: number) => {
+    if (userId === this.owner && !this.wasTouched) this.setState({ beginnings: this.state.beginnings + 1 });
+  };
+
   _askToSignIn(next: OpenPage) {
     if (this.hasAsked) return NavigationService.backHome(); // whoever closes the sign-in has nothing to see here
     this.hasAsked = true;
     Modal.hide();
+    const isAskedAlready = NavigationService.openPages().some(({ name }) => name === 'login');
     if (this.owner) NavigationService.navigate('login', { owner: this.owner });
+    else if (isAskedAlready) NavigationService.returnTo('login', { next });
     else NavigationService.replace('login', { next });
   }
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});
