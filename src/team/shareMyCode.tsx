@@ -10,15 +10,16 @@ import { IncomeApi } from '@/income/IncomeApi';
 import { AlertSheet, showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
+import { isFull } from './memberLimit';
 
 /** Shares the user's invitation, unless the user's team is full or the user must enter an inviter's code first. */
 export const shareMyCode = oneAtATime(async (page: Page) => {
   if (!LoginHelper.checkLogin()) return;
   if (!isTopRole()) {
     if (!hasLeader() && !hasAgent()) return askForCode();
-    const isFull = hasLeader() && (await isTeamFull());
+    const hasNoRoom = hasLeader() && (await isTeamFull());
     if (!page.isFocused()) return;
-    if (isFull) return showLimit();
+    if (hasNoRoom) return showLimit();
   }
   await openShare(I18n.t('team.increaseWenlo'), getMyShareUrl());
 });
@@ -26,7 +27,7 @@ export const shareMyCode = oneAtATime(async (page: Page) => {
 /** When nobody knows, the user may share. */
 async function isTeamFull() {
   const team = await LoadingToast.during(IncomeApi.getFigures({ filterType: 0 }).catch(() => null));
-  return !!team && team.lowerCount >= team.maxLowerCount;
+  return isFull(team ?? {});
 }
 
 const showLimit = () =>

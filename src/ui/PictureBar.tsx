@@ -13,7 +13,7 @@ type Props = {
   /** Where the bar begins to turn white, and where it is. */
   fade: [start: number, end: number];
   /** `tintColor` suits what lies below. */
-  renderRight: (tintColor: string) => ReactNode;
+  renderRight?: (tintColor: string) => ReactNode;
 };
 
 /** The header of a page that begins with a picture. It lets that through, and turns white as the page is scrolled. */
@@ -36,7 +36,7 @@ export function PictureBar({ title = '', scrolled, fade: [start, end], renderRig
       <NavBar
         title={overPicture ? '' : title}
         white={overPicture}
-        renderRight={renderRight(overPicture ? Colors.white : Colors.black_1A1A1A)}
+        renderRight={renderRight?.(overPicture ? Colors.white : Colors.black_1A1A1A)}
         style={styles.bar}
       />
     </>
