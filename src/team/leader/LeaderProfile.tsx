@@ -41,7 +41,7 @@ export const LeaderProfile = ({ leader, badge, right }: Props) => (
       <Text style={styles.login}>{getLoginStatusStr(leader.lastLoginTime)}</Text>
       <TagView key={leader.userId} tags={leader.categoryTagList} />
     </PersonRow>
-    <View>
+    <View style={styles.figures}>
       <CountRow
         style={styles.counts}
         counts={[
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
   column: { gap: 12 },
   rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
   login: { ...Styles.size_12, color: Colors.gray_808080 },
+  figures: { borderRadius: 8, overflow: 'hidden' },
   counts: { marginHorizontal: 0 },
 });

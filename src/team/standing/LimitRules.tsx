@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
   head: { borderTopWidth: 0, backgroundColor: '#FFF2F5' },
   headText: { fontWeight: '500' },
-  cell: { ...Styles.size_12, paddingVertical: 10, paddingHorizontal: 8, textAlign: 'center' },
-  sales: { flex: 2 },
+  cell: { ...Styles.size_12, paddingVertical: 10, paddingHorizontal: 4, textAlign: 'center' },
+  sales: { flex: 2.6 },
   limit: { flex: 1 },
   note: { ...Styles.size_12, color: Colors.gray_808080 },
 });

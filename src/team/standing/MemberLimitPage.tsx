@@ -11,6 +11,7 @@ import { earnings, loadParts } from '@/income/earnings';
 import { Period } from '@/income/periods';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
 import { gradient } from '@/ui/gradient';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
@@ -67,6 +68,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
               tabs={[I18n.t('team.teamRuleDetail'), I18n.t('team.howManagerTeam')]}
               selected={tab}
               onPress={(tab) => this.setState({ tab })}
+              style={styles.tabs}
             />
             {tab === 0 ? <LimitRules /> : <Guide />}
           </View>
@@ -109,7 +111,7 @@ const Guide = () => (
     <Text style={styles.title} accessibilityRole="header">
       {I18n.t('team.howDoManager')}
     </Text>
-    <Image source={getImageRes('inviteStep')} style={styles.guide} />
+    <PictureCard picture={getImageRes('inviteStep')} style={styles.guide} />
   </>
 );
 
@@ -127,6 +129,7 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
   warning: { ...Styles.row },
   warningText: { ...Styles.size_12, flex: 1 },
+  tabs: { marginTop: -8, marginHorizontal: -16 },
   title: { fontWeight: '600' },
-  guide: { width: '100%', height: 'auto', aspectRatio: 0.7 },
+  guide: { marginHorizontal: -16, aspectRatio: 0.7 },
 });

@@ -50,7 +50,7 @@ export class RankingPage extends Component<PageProps<'TeamRankPage'>> {
             <TeamCard team={asRanked(own)} />
           </PageFoot>
         )}
-        <PictureBar title={I18n.t('team.teamRank')} scrolled={this.scrolled.value} fade={[119, 120]} />
+        <PictureBar unshaded title={I18n.t('team.teamRank')} scrolled={this.scrolled.value} fade={[119, 120]} />
       </View>
     );
   }

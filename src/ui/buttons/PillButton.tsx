@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
   button: { marginVertical: -7, paddingVertical: 7 },
   pill: {
     ...Styles.center,
+    minWidth: 52,
     minHeight: 30,
     paddingVertical: 4,
     paddingHorizontal: 12,
