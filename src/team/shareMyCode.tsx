@@ -7,10 +7,10 @@ import { hasAgent, hasLeader, isTopRole } from '@/app/session/role';
 import { getMyShareUrl } from '@/app/share/getMyShareUrl';
 import { openShare } from '@/app/share/openShare';
 import { IncomeApi } from '@/income/IncomeApi';
-import { AlertSheet, showAlert } from '@/ui/overlays/AlertSheet';
+import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Modal } from '@/ui/overlays/Modal';
 import { isFull } from './memberLimit';
+import { showLimit } from './showLimit';
 
 /** Shares the user's invitation, unless the user's team is full or the user must enter an inviter's code first. */
 export const shareMyCode = oneAtATime(async (page: Page) => {
@@ -19,7 +19,7 @@ export const shareMyCode = oneAtATime(async (page: Page) => {
     if (!hasLeader() && !hasAgent()) return askForCode();
     const hasNoRoom = hasLeader() && (await isTeamFull());
     if (!page.isFocused()) return;
-    if (hasNoRoom) return showLimit();
+    if (hasNoRoom) return showLimit('team.reachLimit', 'team.reachLimitText');
   }
   await openShare(I18n.t('team.increaseWenlo'), getMyShareUrl());
 });
@@ -29,16 +29,6 @@ async function isTeamFull() {
   const team = await LoadingToast.during(IncomeApi.getFigures({ filterType: 0 }).catch(() => null));
   return isFull(team ?? {});
 }
-
-const showLimit = () =>
-  Modal.show(
-    <AlertSheet
-      title={I18n.t('team.reachLimit')}
-      text={I18n.t('team.reachLimitText')}
-      buttons={[{ title: I18n.t('team.checkRule'), onPress: () => NavigationService.navigate('TeamLimitPage') }]}
-    />,
-    { enableBackgroundTouchClose: false },
-  );
 
 const askForCode = () =>
   showAlert({

@@ -4,11 +4,11 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
-import { AlertSheet, showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { showLimit } from '../showLimit';
 import { TeamApi } from '../TeamApi';
 import { RequestList } from './RequestList';
 import type { Outcome } from './RequestRow';
@@ -41,20 +41,10 @@ const approvals: Record<number, TextKey> = { 0: 'team.successAgreeJoin', 110403:
 
 function tell(isAgree: boolean, code: number) {
   if (!isAgree) Toast.info(I18n.t(code ? 'team.failRefuseJoin' : 'team.successRefuseJoin'));
-  else if (code === TEAM_IS_FULL) showLimit();
+  else if (code === TEAM_IS_FULL) showLimit('team.crewReachedLimit', 'team.crewReachedLimitText');
   else if (code === HAS_NO_LEADER) askForLeader();
   else Toast.info(I18n.t(approvals[code] ?? 'team.failAgreeJoin'));
 }
-
-const showLimit = () =>
-  RootTop.show(
-    <AlertSheet
-      title={I18n.t('team.crewReachedLimit')}
-      text={I18n.t('team.crewReachedLimitText')}
-      buttons={[{ title: I18n.t('team.checkRule'), onPress: () => NavigationService.navigate('TeamLimitPage') }]}
-    />,
-    { enableBackgroundTouchClose: false },
-  );
 
 /** Only who has a leader can lead. */
 const askForLeader = () =>
