@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { moneyText, sumOf } from '@/app/tools/money';
@@ -6,31 +5,28 @@ import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { TeamLimitBand } from '../records';
-import { limits } from './limits';
 
 /** How the limit comes about, and which sales bring which one. */
-export const LimitRules = observer(function LimitRules() {
-  return (
-    <>
-      <Text style={styles.title} accessibilityRole="header">
-        {I18n.t('team.teamRuleDetail')}
-      </Text>
-      {I18n.t('team.teamRuleDetailText').map((rule) => (
-        <View key={rule} style={styles.rule}>
-          <Text style={styles.text}>•</Text>
-          <Text style={[styles.text, styles.ruleText]}>{rule}</Text>
-        </View>
-      ))}
-      <View style={styles.table}>
-        <Row isHead sales={I18n.t('team.monthlyIncome')} limit={I18n.t('team.teamLimit')} />
-        {limits.data?.map((band, index) => (
-          <Row key={index} sales={salesOf(band)} limit={`${band.count} ${I18n.t('team.pax')}`} />
-        ))}
+export const LimitRules = ({ limits }: { limits?: readonly TeamLimitBand[] }) => (
+  <>
+    <Text style={styles.title} accessibilityRole="header">
+      {I18n.t('team.teamRuleDetail')}
+    </Text>
+    {I18n.t('team.teamRuleDetailText').map((rule) => (
+      <View key={rule} style={styles.rule}>
+        <Text style={styles.text}>•</Text>
+        <Text style={[styles.text, styles.ruleText]}>{rule}</Text>
       </View>
-      <Text style={styles.note}>{I18n.t('team.teamNumber')}</Text>
-    </>
-  );
-});
+    ))}
+    <View style={styles.table}>
+      <Row isHead sales={I18n.t('team.monthlyIncome')} limit={I18n.t('team.teamLimit')} />
+      {limits?.map((band, index) => (
+        <Row key={index} sales={salesOf(band)} limit={`${band.count} ${I18n.t('team.pax')}`} />
+      ))}
+    </View>
+    <Text style={styles.note}>{I18n.t('team.teamNumber')}</Text>
+  </>
+);
 
 const Row = ({ isHead, sales, limit }: { isHead?: boolean; sales: string; limit: string }) => (
   <View style={[styles.row, isHead && styles.head]}>

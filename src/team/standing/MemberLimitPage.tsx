@@ -6,6 +6,7 @@ import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
 import { earnings, loadParts } from '@/income/earnings';
 import { Period } from '@/income/periods';
@@ -25,19 +26,20 @@ import { TabStrip } from '@/ui/tabs/TabStrip';
 import { TeamApi } from '../TeamApi';
 import { LimitCard } from './LimitCard';
 import { LimitRules } from './LimitRules';
-import { limits, monthSales } from './limits';
+import { loadLimits, monthSales } from './limits';
 import { RaiseSheet } from './RaiseSheet';
 import type { RaiseOffer } from './raiseOffer';
 
 const TOO_MANY_MEMBERS = 0;
 
 const ownTeam = earnings.in[Period.all];
-const parts = [ownTeam, monthSales, limits];
 
 /** How many members the user's team may have, why, and what to do when they are too many. */
 @observer
 export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
   state = { tab: 0, refreshing: false };
+  private limits = new Remembered('everybody', 'team_limits', loadLimits);
+  private parts = [ownTeam, monthSales, this.limits];
 
   componentDidMount() {
     this._load();
@@ -56,7 +58,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
         >
           {hasTooMany && <Warning />}
-          {parts.some(({ missing }) => missing) && (
+          {this.parts.some(({ missing }) => missing) && (
             <View style={styles.card}>
               <TryAgain onPress={this._load} />
             </View>
@@ -70,14 +72,14 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
               onPress={(tab) => this.setState({ tab })}
               style={styles.tabs}
             />
-            {tab === 0 ? <LimitRules /> : <Guide />}
+            {tab === 0 ? <LimitRules limits={this.limits.data} /> : <Guide />}
           </View>
         </PageScroll>
       </View>
     );
   }
 
-  _load = () => loadParts(this.props.navigation, ...parts);
+  _load = () => loadParts(this.props.navigation, ...this.parts);
 
   _refresh = async () => {
     this.setState({ refreshing: true });

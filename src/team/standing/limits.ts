@@ -1,4 +1,3 @@
-import { Remembered } from '@/app/requests/Remembered';
 import { isFromThis, rememberFigures } from '@/income/earnings';
 import type { TeamLimitBand } from '../records';
 import { TeamApi } from '../TeamApi';
@@ -7,9 +6,9 @@ import { TeamApi } from '../TeamApi';
 export const monthSales = rememberFigures('teamMonth', TeamApi.getMonthSales, isFromThis('month'));
 
 /** How many members a team may have, by its sales. */
-export const limits = new Remembered('everybody', 'team_limits', async () => {
+export async function loadLimits() {
   const answer = await TeamApi.getLimits();
   const bands: TeamLimitBand[] = JSON.parse(answer?.config ?? '');
   if (!Array.isArray(bands)) throw new Error('The limits are no list');
   return bands;
-});
+}
