@@ -7,12 +7,7 @@ import { TollanTeamPage } from './home/TollanTeamPage';
 import type { ContributionBonus } from './member/contributionBonus';
 import { MemberPage } from './member/MemberPage';
 import type { LowerUserInfo } from './records';
-import { LeadersPage } from './requests/LeadersPage';
-import { NoticePage } from './requests/NoticePage';
-import { RequestsPage } from './requests/RequestsPage';
 import { type LinkedRules, LinkedRulesPage } from './rules/LinkedRulesPage';
-import { MemberLimitPage } from './standing/MemberLimitPage';
-import { RankingPage } from './standing/RankingPage';
 
 export type TeamRoutes = {
   MyInviteRewardPage: AnyParams;
@@ -40,7 +35,7 @@ export type TeamRoutes = {
   RecommandTeamPage: { pageType?: number; userName?: string; title?: string } | undefined;
   MsgTeamPage: { pageType?: number; userName?: string } | undefined;
   PartnerInfoPage: undefined;
-  TeamLimitPage: { pageType?: number } | undefined;
+  TeamLimitPage: AnyParams;
   RuleListWithLinkPage: LinkedRules | undefined;
 };
 
@@ -50,14 +45,14 @@ export const teamRoutes: RouteMap<keyof TeamRoutes> = {
   InvirteCodePage: () => PlainPage,
   NewRulePage: () => PlainPage,
   IntroducTollanPage: () => PlainPage,
-  TeamRankPage: () => RankingPage,
-  MemberApplyPage: forUser(() => RequestsPage),
+  TeamRankPage: () => PlainPage,
+  MemberApplyPage: () => PlainPage,
   TollanPage: forUser(() => TollanHomePage),
   MemberDetailPage: forUser(() => MemberPage),
   PartnerOfTollanPage: forUser(() => TollanTeamPage),
-  RecommandTeamPage: forUser(() => LeadersPage),
-  MsgTeamPage: () => NoticePage,
+  RecommandTeamPage: () => PlainPage,
+  MsgTeamPage: () => PlainPage,
   PartnerInfoPage: forUser(() => DervanHomePage),
-  TeamLimitPage: forUser(() => MemberLimitPage),
+  TeamLimitPage: () => PlainPage,
   RuleListWithLinkPage: () => LinkedRulesPage,
 };

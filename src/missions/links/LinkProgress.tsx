@@ -1,15 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Colors } from '@/ui/Colors';
 import { BonusStep } from '../progress/BonusStep';
 import { DepositSteps } from '../progress/DepositSteps';
 import { ReviewStep } from '../progress/ReviewStep';
+import { TipsRow } from '../progress/TipsRow';
 import type { WorksProps } from '../progress/WorksProps';
+import { CheckStatus } from '../records';
+import { LinkChips } from './LinkChips';
 
 type Props = WorksProps & { onAdd: () => void; onShowAll: () => void };
 
 /** The steps of a campaign that takes links to videos on a drive. The page draws the heading above them. */
-export const LinkProgress = ({ taskUser }: Props) => (
-  <>
-    <DepositSteps taskUser={taskUser} />
-    <ReviewStep taskUser={taskUser}>{/* Here come the works. */}</ReviewStep>
-    <BonusStep taskUser={taskUser} />
-  </>
-);
+export function LinkProgress({ taskUser, works, onAdd, onShowAll }: Props) {
+  const isOpen = taskUser.qualityCheckStatus === CheckStatus.running;
+  return (
+    <>
+      <DepositSteps taskUser={taskUser} />
+      <ReviewStep taskUser={taskUser}>
+        {works.length > 0 && <LinkChips works={works} onPress={onShowAll} />}
+        {isOpen && <TipsRow works={works} onPress={onAdd} />}
+        {isOpen && works.length === 0 && (
+          <UIButtonWithImage
+            source={require('@/res/home/Mission/missionup.png')}
+            label={I18n.t('mission.uploadVideoLink')}
+            btnStyle={styles.add}
+            onPress={onAdd}
+          />
+        )}
+      </ReviewStep>
+      <BonusStep taskUser={taskUser} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { alignSelf: 'flex-start', width: 44, height: 44, borderRadius: 4, backgroundColor: Colors.gray_F6F5FA },
+});

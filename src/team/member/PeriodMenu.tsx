@@ -46,8 +46,7 @@ export const PeriodMenu = ({ top, chosen, onChoose, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'flex-end',
-    marginRight: 16,
+    right: 16,
     minWidth: 112,
     paddingHorizontal: 16,
     borderRadius: 8,

@@ -1,0 +1,79 @@
+import { Participation } from '../server/world/Participation';
+import { expect, test } from './journey';
+
+const DRIVE_LINKS = 15;
+const startLink = `/?pageName=DetailCampaignPage&id=${DRIVE_LINKS}`;
+const [PAINTING, FRAME] = ['https://drive.google.com/file/d/painting', 'https://drive.google.com/file/d/frame'];
+
+test.use({ startLink });
+
+/** The creator takes part, and the account has passed. */
+test.beforeEach(({ server: { creator, world } }) => {
+  const task = world.campaigns.find(({ id }) => id === DRIVE_LINKS);
+  if (!task) throw new Error('There is no such campaign');
+  const campaign = new Participation(creator, task);
+  campaign.moveOn();
+  creator.campaigns.unshift(campaign);
+});
+
+test('typed links outlast the agreement and a failure, and none is sent twice', async ({ page, server }) => {
+  const [campaign] = server.creator.campaigns;
+  const sheet = page.getByRole('dialog');
+  await page.getByText('Upload Video Link').click();
+  const upload = sheet.getByRole('button', { name: 'Upload' });
+  await expect(upload).toBeDisabled();
+  await sheet.getByLabel('Link 1').fill(PAINTING);
+  await sheet.getByLabel('Link 2').fill(FRAME);
+  await sheet.getByRole('link').click();
+  await expect(sheet).toBeHidden();
+  await page.goBack();
+
+  campaign?.handIn([{ video: PAINTING }]); // it arrives, but the answer doesn't
+  server.rules.push({ path: '/work/save', nth: 1, status: 500 }, { path: '/work/list', nth: 1, status: 500 });
+  await upload.click();
+  await expect(page.getByText('System is experiencing issues')).toBeVisible();
+  await expect(upload).toBeHidden();
+  await sheet.getByRole('button', { name: 'Try again' }).click();
+  await expect(sheet.getByText('Video under review')).toBeVisible();
+  await expect(sheet.getByLabel('Link 2')).toHaveValue(FRAME);
+  await upload.dblclick();
+  await expect(page.getByText('uploaded successfully')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Link2' })).toBeVisible();
+  expect(campaign?.works.map(({ video }) => video)).toEqual([PAINTING, FRAME]);
+});
+
+test('whoever has to sign in again finds what they typed', async ({ page, server }) => {
+  await page.getByText('Upload Video Link').click();
+  await page.getByLabel('Link 1').fill(PAINTING);
+  server.creator.token = 'another';
+  await page.getByRole('button', { name: 'Upload', exact: true }).click();
+  await page.getByText('Log in with TikTok account').click();
+  await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
+  await expect(page.getByLabel('Link 1')).toHaveValue(PAINTING);
+  await page.getByRole('button', { name: 'Upload', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Link1' })).toBeVisible();
+});
+
+test.describe('in Thailand', () => {
+  test.use({ country: 'TH', language: 'th' });
+
+  test('a rejected link is replaced, and leads to the bonus', async ({ page, server }) => {
+    const [campaign] = server.creator.campaigns;
+    campaign?.handIn([{ video: PAINTING }, { video: FRAME }]);
+    campaign?.rejectWork('มืดเกินไป', 'ถ่ายใกล้หน้าต่าง');
+    await page.getByText('เคล็ดลับปรับปรุงวิดีโอ').click();
+    await expect(page.getByText('ถ่ายใกล้หน้าต่าง')).toBeVisible();
+    await page.getByLabel('ลิงก์ 1').fill(`${PAINTING}2`);
+    await page.getByRole('button', { name: 'อัปโหลด', exact: true }).click();
+    await expect(page.getByText('เคล็ดลับปรับปรุงวิดีโอ')).toBeHidden();
+    expect(campaign?.works.map(({ video }) => video)).toEqual([`${PAINTING}2`, FRAME]);
+    expect(server.requests.filter(({ path }) => path.endsWith('/work/save'))).toEqual([]);
+
+    campaign?.moveOn();
+    campaign?.moveOn();
+    await page.goto(server.hosts.app + startLink);
+    await expect(page.getByText('1,040เข้าสู่บัญชีแล้ว')).toBeVisible();
+    await page.getByText('ดูลิงก์วิดีโอ').click();
+    await expect(page.getByLabel('ลิงก์ 1')).not.toBeEditable();
+  });
+});
