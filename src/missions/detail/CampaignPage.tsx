@@ -180,11 +180,12 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
     showAll: () => this.sheets?.showAll(),
   };
 
-  /** Whoever signs in from here returns as another user. */
+  /** Whoever signs in from here returns as another user, unless they take part already: what they typed stays. */
   _loadForUser = () => {
     if (this.token === UserModel.token) return;
     this.token = UserModel.token;
-    this.setState({ info: undefined, works: undefined });
+    const owner = this.state.info?.taskUser?.userId;
+    if (!owner || owner !== UserModel.userInfo.userId) this.setState({ info: undefined, works: undefined });
     this._load();
     if (UserModel.isLogin) updateUserInfo(); // the sign-up looks at the level and the TikTok name
   };
