@@ -8,10 +8,10 @@ import { loadHistory } from './history';
 import { IncomeApi } from './IncomeApi';
 import { Period } from './periods';
 
-const isFromThis = (unit: 'day' | 'month') => (heard: { time: number }) => dayjs().isSame(heard.time, unit);
+export const isFromThis = (unit: 'day' | 'month') => (heard: { time: number }) => dayjs().isSame(heard.time, unit);
 
 /** Keeps figures, and when they were asked for. */
-function remember<Stats>(
+export function rememberFigures<Stats>(
   name: string,
   request: () => Promise<Stats | null>,
   isCurrent?: (heard: { time: number }) => boolean,
@@ -31,11 +31,11 @@ const inPeriod = (filterType: Period) => () => IncomeApi.getFigures({ filterType
  * figures stand under another one's name. Those of a day end with it.
  */
 export const earnings = {
-  thisMonth: remember('month', IncomeApi.getMonth, isFromThis('month')),
+  thisMonth: rememberFigures('month', IncomeApi.getMonth, isFromThis('month')),
   in: {
-    [Period.all]: remember('all', inPeriod(Period.all)),
-    [Period.today]: remember('today', inPeriod(Period.today), isFromThis('day')),
-    [Period.week]: remember('week', inPeriod(Period.week), isFromThis('day')),
+    [Period.all]: rememberFigures('all', inPeriod(Period.all)),
+    [Period.today]: rememberFigures('today', inPeriod(Period.today), isFromThis('day')),
+    [Period.week]: rememberFigures('week', inPeriod(Period.week), isFromThis('day')),
   },
   history: {
     [Period.today]: new Remembered('user', 'income_hours', () => loadHistory(Period.today), isFromThis('day')),

@@ -29,7 +29,7 @@ export type SalesQuery = Sorted & { type: number };
 export type OfMember = { lowerUserId: number };
 
 /** What a leader says to a request. */
-type Reply = { id: number; isAgree: boolean };
+export type Reply = { id: number; isAgree: boolean };
 
 // The user's own figures of a period, and how the team stands, come from `IncomeApi.getFigures`.
 export const TeamApi = {

@@ -7,7 +7,12 @@ import { TollanTeamPage } from './home/TollanTeamPage';
 import type { ContributionBonus } from './member/contributionBonus';
 import { MemberPage } from './member/MemberPage';
 import type { LowerUserInfo } from './records';
+import { LeadersPage } from './requests/LeadersPage';
+import { NoticePage } from './requests/NoticePage';
+import { RequestsPage } from './requests/RequestsPage';
 import { type LinkedRules, LinkedRulesPage } from './rules/LinkedRulesPage';
+import { MemberLimitPage } from './standing/MemberLimitPage';
+import { RankingPage } from './standing/RankingPage';
 
 export type TeamRoutes = {
   MyInviteRewardPage: AnyParams;
@@ -35,7 +40,7 @@ export type TeamRoutes = {
   RecommandTeamPage: { pageType?: number; userName?: string; title?: string } | undefined;
   MsgTeamPage: { pageType?: number; userName?: string } | undefined;
   PartnerInfoPage: undefined;
-  TeamLimitPage: AnyParams;
+  TeamLimitPage: { pageType?: number } | undefined;
   RuleListWithLinkPage: LinkedRules | undefined;
 };
 
@@ -45,14 +50,14 @@ export const teamRoutes: RouteMap<keyof TeamRoutes> = {
   InvirteCodePage: () => PlainPage,
   NewRulePage: () => PlainPage,
   IntroducTollanPage: () => PlainPage,
-  TeamRankPage: () => PlainPage,
-  MemberApplyPage: () => PlainPage,
+  TeamRankPage: () => RankingPage,
+  MemberApplyPage: forUser(() => RequestsPage),
   TollanPage: forUser(() => TollanHomePage),
   MemberDetailPage: forUser(() => MemberPage),
   PartnerOfTollanPage: forUser(() => TollanTeamPage),
-  RecommandTeamPage: () => PlainPage,
-  MsgTeamPage: () => PlainPage,
+  RecommandTeamPage: forUser(() => LeadersPage),
+  MsgTeamPage: () => NoticePage,
   PartnerInfoPage: forUser(() => DervanHomePage),
-  TeamLimitPage: () => PlainPage,
+  TeamLimitPage: forUser(() => MemberLimitPage),
   RuleListWithLinkPage: () => LinkedRulesPage,
 };

@@ -12,10 +12,11 @@ const page = { isFocused: () => true };
 
 type Outcome = 'shares' | 'names the limit' | 'asks for a code';
 
-test.each<[Partial<UserInfo>, [number, number] | 'no answer', Outcome]>([
+test.each<[Partial<UserInfo>, [number, number | null] | 'no answer', Outcome]>([
   [{ bossStatus: true }, 'no answer', 'shares'],
   [{ upperUserId: 7 }, [4, 5], 'shares'],
   [{ upperUserId: 7 }, [5, 5], 'names the limit'],
+  [{ upperUserId: 7 }, [5, null], 'shares'],
   [{ upperUserId: 7 }, 'no answer', 'shares'],
   [{ upperUserId: 0 }, 'no answer', 'asks for a code'],
 ])('%j with a team of %s %s', async (record, team, outcome) => {

@@ -12,12 +12,14 @@ type Props = {
   scrolled: Animated.Value;
   /** Where the bar begins to turn white, and where it is. */
   fade: [start: number, end: number];
+  /** For a picture that white signs stand out from by themselves. */
+  unshaded?: boolean;
   /** `tintColor` suits what lies below. */
-  renderRight: (tintColor: string) => ReactNode;
+  renderRight?: (tintColor: string) => ReactNode;
 };
 
 /** The header of a page that begins with a picture. It lets that through, and turns white as the page is scrolled. */
-export function PictureBar({ title = '', scrolled, fade: [start, end], renderRight }: Props) {
+export function PictureBar({ title = '', scrolled, fade: [start, end], unshaded, renderRight }: Props) {
   const { height } = useHeaderSize();
   const fade = (outputRange: [number, number]) =>
     scrolled.interpolate({ inputRange: [start, end], outputRange, extrapolate: 'clamp' });
@@ -31,12 +33,12 @@ export function PictureBar({ title = '', scrolled, fade: [start, end], renderRig
 
   return (
     <>
-      <Animated.View style={[styles.shade, { height: height + 60, opacity: fade([1, 0]) }]} />
+      {!unshaded && <Animated.View style={[styles.shade, { height: height + 60, opacity: fade([1, 0]) }]} />}
       <Animated.View style={[styles.ground, { height, opacity: fade([0, 1]) }]} />
       <NavBar
         title={overPicture ? '' : title}
         white={overPicture}
-        renderRight={renderRight(overPicture ? Colors.white : Colors.black_1A1A1A)}
+        renderRight={renderRight?.(overPicture ? Colors.white : Colors.black_1A1A1A)}
         style={styles.bar}
       />
     </>

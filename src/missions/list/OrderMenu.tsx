@@ -33,7 +33,7 @@ export const OrderMenu = ({ top, choices, chosen, onChoose, onClose }: Props) =>
 );
 
 const styles = StyleSheet.create({
-  panel: { left: 0, right: 0, paddingBottom: 8, backgroundColor: '#0A0A0A' },
+  panel: { paddingBottom: 8, backgroundColor: '#0A0A0A' },
   choice: { ...Styles.row, gap: 4, minHeight: 44, paddingHorizontal: 24 },
   mark: { width: 16, height: 16 },
 });

@@ -1,8 +1,9 @@
 import { Component } from 'react';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
@@ -98,12 +99,7 @@ export class SignUp extends Component<Props, { checking: boolean }> {
 
   _signUp = oneAtATime(async () => {
     const { task, navigation, onRefresh } = this.props;
-    const code = await LoadingToast.during(
-      MissionApi.signUp({ taskId: task.id }).then(
-        () => 0,
-        (failure: RequestFailure) => failure.code,
-      ),
-    );
+    const code = await LoadingToast.during(codeOf(MissionApi.signUp({ taskId: task.id })));
     const loading = onRefresh();
     const info = code === NO_ANSWER ? await LoadingToast.during(loading) : undefined; // it may have arrived all the same
     if (!navigation.isFocused()) return;

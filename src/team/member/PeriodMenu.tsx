@@ -46,7 +46,8 @@ export const PeriodMenu = ({ top, chosen, onChoose, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   card: {
-    right: 16,
+    alignSelf: 'flex-end',
+    marginRight: 16,
     minWidth: 112,
     paddingHorizontal: 16,
     borderRadius: 8,

@@ -11,6 +11,7 @@ import { Avatar } from '@/ui/display/Avatar';
 import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { memberLimit } from '../memberLimit';
 import { memberClasses } from './memberClasses';
 
 type Props = {
@@ -21,14 +22,11 @@ type Props = {
   leadsTollans?: boolean;
 };
 
-/** So many members a team may have when it may have any number. */
-const NO_LIMIT = 100_000;
-
 /** A leader's team at a glance: its place among all, what it sells, and how many are in it. */
 export function TollanHeaderView({ user, team, leadsTollans }: Props) {
-  const { lowerCount = 0, lowerLowerCount = 0, maxLowerCount = NO_LIMIT, rank = 0 } = team ?? {};
+  const { lowerCount = 0, lowerLowerCount = 0, rank = 0 } = team ?? {};
   const members = leadsTollans ? 'Tollan' : 'Wenlo';
-  const hasLimit = !leadsTollans && maxLowerCount < NO_LIMIT;
+  const limit = leadsTollans ? undefined : memberLimit(team);
   return (
     <View style={styles.header}>
       <View style={styles.person}>
@@ -58,7 +56,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
           <View style={styles.count}>
             <FigureView
               title={I18n.t(`team.${members}`)}
-              value={team && `${lowerCount}${hasLimit ? `/${maxLowerCount}` : ''}`}
+              value={team && `${lowerCount}${limit === undefined ? '' : `/${limit}`}`}
             />
             {leadsTollans && (
               <Text style={styles.second}>

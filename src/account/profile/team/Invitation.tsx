@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/ui/buttons/PillButton';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { PillButton } from './PillButton';
 
 type Props = { title: string; text?: string; button: string; onPress: () => void };
 

@@ -3,13 +3,13 @@ import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LeaderSheet } from '@/team/leader/LeaderSheet';
+import { PillButton } from '@/ui/buttons/PillButton';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ProfileParts } from '../ProfileParts';
 import { Invitation } from './Invitation';
-import { PillButton } from './PillButton';
 
 type Props = { parts: ProfileParts; page: Page };
 

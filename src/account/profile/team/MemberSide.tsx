@@ -6,13 +6,13 @@ import { goToTollanPage, isTopRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import type { LowerUserInfo, TeamPage } from '@/team/records';
 import { shareMyCode } from '@/team/shareMyCode';
+import { PillButton } from '@/ui/buttons/PillButton';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { Invitation } from './Invitation';
-import { PillButton } from './PillButton';
 
 /** How many members are shown. */
 const MOST = 10;

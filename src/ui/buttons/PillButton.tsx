@@ -6,16 +6,24 @@ import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = { title: string; outlined?: boolean; onPress: () => void };
+type Props = {
+  title: string;
+  outlined?: boolean;
+  /** Grey: a press only says why nothing can be done. */
+  faint?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
 
 /** The small button at the right of a card. */
-export function PillButton({ title, outlined, onPress }: Props) {
+export function PillButton({ title, outlined, faint, disabled, onPress }: Props) {
   const { isDark } = useContext(Look);
   const color = isDark ? Colors.white : Colors.red_FA0C43;
+  const isGrey = faint || disabled;
   return (
-    <UIButton style={styles.button} onPress={onPress}>
-      <View style={[styles.pill, outlined ? { borderColor: color } : styles.filled]}>
-        <Text style={[styles.title, outlined && { color }]}>{title}</Text>
+    <UIButton style={styles.button} disabled={disabled} onPress={onPress}>
+      <View style={[styles.pill, outlined ? { borderColor: color } : styles.filled, isGrey && styles.grey]}>
+        <Text style={[styles.title, outlined && { color }, isGrey && styles.greyTitle]}>{title}</Text>
       </View>
     </UIButton>
   );
@@ -25,6 +33,7 @@ const styles = StyleSheet.create({
   button: { marginVertical: -7, paddingVertical: 7 },
   pill: {
     ...Styles.center,
+    minWidth: 52,
     minHeight: 30,
     paddingVertical: 4,
     paddingHorizontal: 12,
@@ -32,5 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   filled: { borderColor: Colors.red_FA0C43, backgroundColor: Colors.red_FA0C43 },
+  grey: { borderColor: Colors.gray_F2F2F2, backgroundColor: Colors.gray_F2F2F2 },
+  greyTitle: { color: Colors.gray_999 },
   title: { ...Styles.size_12, textAlign: 'center', color: Colors.white },
 });

@@ -1,0 +1,136 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { codeOf } from '@/app/requests/codeOf';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { PageQuery } from '@/app/requests/Pager';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { hasLeader, showFillInviteCode } from '@/app/session/role';
+import type { TextKey } from '@/i18n/Translations';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { FillInviteCode } from '../FillInviteCode';
+import { isFull } from '../memberLimit';
+import type { UpperUserInfo } from '../records';
+import { TeamApi } from '../TeamApi';
+import { MemberPlaceholders } from '../views/MemberPlaceholders';
+import { askToConfirm, showAsked, showPending } from './joinSheets';
+import { LeaderCard } from './LeaderCard';
+import { mayJoinTeam } from './mayJoinTeam';
+import { type Notice, NoticeView } from './NoticeView';
+
+/** Why the user has no team, by the number that a message carries. */
+const notices: readonly Notice[] = [
+  { isGood: true, text: 'team.requestApproval' },
+  { isGood: false, text: 'team.failTeam' },
+  { isGood: false, text: 'team.removeByTeam' },
+];
+const RELEASED = 0;
+
+const IN_A_TEAM = 110201;
+const HAS_ASKED = 110202;
+
+const refusals: Record<number, TextKey> = {
+  [IN_A_TEAM]: 'team.yourJoindOtherTeam',
+  110204: 'team.exceedTeamMax',
+  110103: 'my.ownTimCode',
+  110104: 'my.ownWenloCode',
+};
+
+type State = {
+  /** Whether the server takes no request from the user now. The next answer of the list ends it. */
+  isBlocked: boolean;
+};
+
+/** Leaders whom a creator without a team can ask to take them in. */
+@observer
+export class LeadersPage extends Component<PageProps<'RecommandTeamPage'>, State> {
+  state: State = { isBlocked: false };
+  private list = createRef<LList<UpperUserInfo>>();
+
+  render() {
+    const { pageType, title } = this.props.route.params ?? {};
+    const isReleased = pageType === RELEASED;
+    const heading = isReleased ? I18n.t('team.exclamationTeam') : asText(title);
+    return (
+      <View style={Styles.container}>
+        <NavBar title={heading ?? I18n.t('team.recommandMaster')} hideBottomLine />
+        <LList
+          ref={this.list}
+          api={this._load}
+          header={this._renderHeader()}
+          caption={<Text style={styles.caption}>{I18n.t('team.hereRecommand')}</Text>}
+          placeholder={<MemberPlaceholders />}
+          extraData={this.state.isBlocked}
+          renderItem={this._renderLeader}
+        />
+      </View>
+    );
+  }
+
+  _renderHeader() {
+    const { pageType, userName } = this.props.route.params ?? {};
+    const notice = notices.find((_, type) => type === pageType); // a text is no number
+    return (
+      <View style={styles.header}>
+        {notice && <NoticeView notice={notice} leader={userName} />}
+        {showFillInviteCode() && <FillInviteCode />}
+      </View>
+    );
+  }
+
+  _renderLeader = ({ item }: { item: UpperUserInfo }) => (
+    <LeaderCard leader={item} isBlocked={this.state.isBlocked} onJoin={() => this._join(item)} />
+  );
+
+  _load = async (query: PageQuery) => {
+    if (query.page === 1 && !(await mayJoinTeam())) return { list: [], totalPage: 1 };
+    const leaders = await TeamApi.getRecommendedLeaders(query);
+    this.setState({ isBlocked: false });
+    return leaders;
+  };
+
+  _join(leader: UpperUserInfo) {
+    if (hasLeader()) {
+      this.setState({ isBlocked: true });
+      Toast.info(I18n.t('team.yourJoindOtherTeam'));
+    } else if (this.state.isBlocked) {
+      this._explainPending();
+    } else if (isFull(leader)) {
+      this.list.current?.renew();
+      Toast.info(I18n.t('team.exceedTeamMax'));
+    } else {
+      askToConfirm(leader, () => this._ask(leader));
+    }
+  }
+
+  _ask = oneAtATime(async (leader: UpperUserInfo) => {
+    const code = await LoadingToast.during(codeOf(TeamApi.askToJoin({ upperUserId: leader.userId })));
+    const isBlocked = code === IN_A_TEAM || code === HAS_ASKED;
+    if (isBlocked) this.setState({ isBlocked });
+    else this.list.current?.renew();
+    if (code === IN_A_TEAM) updateUserInfo();
+    if (!this.props.navigation.isFocused()) return;
+    if (!code) showAsked(leader);
+    else if (code === HAS_ASKED) this._explainPending();
+    else Toast.info(I18n.t(refusals[code] ?? 'my.failAddTeam'));
+  });
+
+  _explainPending = oneAtATime(async () => {
+    const request = TeamApi.getJoinRequests({ page: 1, limit: 20, status: 0, type: 1 });
+    const pending = await LoadingToast.during(request.catch(() => null));
+    if (this.props.navigation.isFocused()) showPending(pending?.list?.[0]?.userName ?? '');
+  });
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, paddingTop: 12, paddingHorizontal: 12 },
+  caption: { ...Styles.size_16, marginTop: 12, marginHorizontal: 16, fontWeight: '600' },
+});

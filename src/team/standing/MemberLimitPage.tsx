@@ -1,0 +1,137 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
+import { succeeds } from '@/app/requests/succeeds';
+import { earnings, loadParts } from '@/income/earnings';
+import { Period } from '@/income/periods';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
+import { gradient } from '@/ui/gradient';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageScroll } from '@/ui/PageScroll';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { TeamApi } from '../TeamApi';
+import { LimitCard } from './LimitCard';
+import { LimitRules } from './LimitRules';
+import { loadLimits, monthSales } from './limits';
+import { RaiseSheet } from './RaiseSheet';
+import type { RaiseOffer } from './raiseOffer';
+
+const TOO_MANY_MEMBERS = 0;
+
+const ownTeam = earnings.in[Period.all];
+
+/** How many members the user's team may have, why, and what to do when they are too many. */
+@observer
+export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
+  state = { tab: 0, refreshing: false };
+  private limits = new Remembered('everybody', 'team_limits', loadLimits);
+  private parts = [ownTeam, monthSales, this.limits];
+
+  componentDidMount() {
+    this._load();
+  }
+
+  render() {
+    const { tab, refreshing } = this.state;
+    const hasTooMany = asNumber(this.props.route.params?.pageType) === TOO_MANY_MEMBERS;
+    return (
+      <View style={Styles.container}>
+        <View style={styles.sky} />
+        <NavBar white title={I18n.t('team.teamMemberLimit')} style={styles.bar} />
+        <PageScroll
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
+        >
+          {hasTooMany && <Warning />}
+          {this.parts.some(({ missing }) => missing) && (
+            <View style={styles.card}>
+              <TryAgain onPress={this._load} />
+            </View>
+          )}
+          <LimitCard onRaise={this._offerRaise} />
+          <View style={styles.card}>
+            <TabStrip
+              plain
+              tabs={[I18n.t('team.teamRuleDetail'), I18n.t('team.howManagerTeam')]}
+              selected={tab}
+              onPress={(tab) => this.setState({ tab })}
+              style={styles.tabs}
+            />
+            {tab === 0 ? <LimitRules limits={this.limits.data} /> : <Guide />}
+          </View>
+        </PageScroll>
+      </View>
+    );
+  }
+
+  _load = () => loadParts(this.props.navigation, ...this.parts);
+
+  _refresh = async () => {
+    this.setState({ refreshing: true });
+    await this._load();
+    this.setState({ refreshing: false });
+  };
+
+  _offerRaise = (offer: RaiseOffer) => RootTop.show(<RaiseSheet offer={offer} onAgree={() => this._raise(offer)} />);
+
+  /** A request without an answer may have raised the limit all the same, and there are only a few. */
+  _raise = oneAtATime(async ({ goal }: RaiseOffer) => {
+    const isDone = await LoadingToast.during(
+      succeeds(TeamApi.raiseLimit()).then(async (isDone) => {
+        await succeeds(ownTeam.load());
+        return isDone || Number(ownTeam.data?.stats.maxLowerCount) >= goal;
+      }),
+    );
+    Toast.info(I18n.t(isDone ? 'team.addSuccess' : 'error.serverErr'));
+  });
+}
+
+const Warning = () => (
+  <View style={[styles.card, styles.warning]}>
+    <Image source={require('@/res/my/take_info.png')} tintColor={Colors.red_FA0C43} />
+    <Text style={styles.warningText}>{I18n.t('team.teamMemberExceed')}</Text>
+  </View>
+);
+
+const Guide = () => (
+  <>
+    <Text style={styles.title} accessibilityRole="header">
+      {I18n.t('team.howDoManager')}
+    </Text>
+    <PictureCard picture={getImageRes('inviteStep')} style={styles.guide} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  sky: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 220,
+    ...gradient('linear-gradient(160deg, #FF4D6F, #FA0C43 60%, #D4003A)'),
+  },
+  bar: { backgroundColor: Colors.clear },
+  cards: { gap: 12, paddingHorizontal: 12 },
+  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  warning: { ...Styles.row },
+  warningText: { ...Styles.size_12, flex: 1 },
+  tabs: { marginTop: -8, marginHorizontal: -16 },
+  title: { fontWeight: '600' },
+  guide: { marginHorizontal: -16, aspectRatio: 0.7 },
+});
