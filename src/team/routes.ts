@@ -1,9 +1,13 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
-import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { DervanHomePage } from './home/DervanHomePage';
 import { TollanHomePage } from './home/TollanHomePage';
 import { TollanTeamPage } from './home/TollanTeamPage';
+import { InviteBonusPage } from './invite/InviteBonusPage';
+import { InvitePage } from './invite/InvitePage';
+import { InviterCodePage } from './invite/InviterCodePage';
+import { RoleIntroductionPage } from './invite/RoleIntroductionPage';
+import { TeamIncomePage } from './invite/TeamIncomePage';
 import type { ContributionBonus } from './member/contributionBonus';
 import { MemberPage } from './member/MemberPage';
 import type { LowerUserInfo } from './records';
@@ -15,7 +19,7 @@ import { MemberLimitPage } from './standing/MemberLimitPage';
 import { RankingPage } from './standing/RankingPage';
 
 export type TeamRoutes = {
-  MyInviteRewardPage: AnyParams;
+  MyInviteRewardPage: undefined;
   InvitePage: { showNav?: boolean } | undefined;
   InvirteCodePage: undefined;
   NewRulePage: undefined;
@@ -45,11 +49,11 @@ export type TeamRoutes = {
 };
 
 export const teamRoutes: RouteMap<keyof TeamRoutes> = {
-  MyInviteRewardPage: () => PlainPage,
-  InvitePage: () => PlainPage,
-  InvirteCodePage: () => PlainPage,
-  NewRulePage: () => PlainPage,
-  IntroducTollanPage: () => PlainPage,
+  MyInviteRewardPage: forUser(() => InviteBonusPage),
+  InvitePage: () => InvitePage,
+  InvirteCodePage: forUser(() => InviterCodePage),
+  NewRulePage: () => TeamIncomePage,
+  IntroducTollanPage: () => RoleIntroductionPage,
   TeamRankPage: () => RankingPage,
   MemberApplyPage: forUser(() => RequestsPage),
   TollanPage: forUser(() => TollanHomePage),

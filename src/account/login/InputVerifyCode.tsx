@@ -7,12 +7,12 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
+import { CodeInput } from '@/ui/forms/CodeInput';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { LoginHeading } from './LoginHeading';
 import { ResendLine } from './ResendLine';
 import { signIn } from './signIn';
-import { VerifyCode } from './VerifyCode';
 
 const LENGTH = 4;
 
@@ -29,10 +29,13 @@ export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
           text={I18n.t('login_view.verify_code_prompt')}
           onClose={NavigationService.goBack}
         />
-        <VerifyCode
+        <CodeInput
           label={I18n.t('login_view.input_verify_code')}
           length={LENGTH}
           value={this.state.code}
+          autoComplete="one-time-code"
+          keyboardType="number-pad"
+          maxLength={LENGTH}
           onChangeText={this._type}
         />
         <ResendLine onResend={this._resend} />
@@ -41,6 +44,7 @@ export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
   }
 
   _type = (code: string) => {
+    if (!/^\d*$/.test(code)) return;
     this.setState({ code });
     if (code.length < LENGTH) return;
     Keyboard.dismiss();

@@ -9,8 +9,12 @@ export const getNotNullStr = (value: unknown) => (isEmptyStr(value) ? '' : Strin
 
 /** The text with its middle hidden: "81**90". One that is shorter than `keep` stays as it is. */
 export function addStar(text: string, keep = 2, mask = '**') {
-  return text.length < keep ? text : text.slice(0, keep) + mask + text.slice(-keep);
+  const letters = text.match(LETTER) ?? [];
+  return letters.length < keep ? text : [...letters.slice(0, keep), mask, ...letters.slice(-keep)].join('');
 }
+
+/** A letter with the vowels and tones that Thai sets above or below it. */
+const LETTER = /.[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]*/gsu;
 
 /** An account number of which only the end can be read: "******7890". */
 export function getBankNumber(number = '', keep = 4) {

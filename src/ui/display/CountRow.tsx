@@ -9,6 +9,8 @@ export type Count = {
   name: string;
   /** Missing while it isn't known: an outline keeps its place. */
   value?: string | number;
+  /** Of the value. */
+  color?: string;
 };
 
 type Props = {
@@ -22,11 +24,15 @@ type Props = {
 export function CountRow({ counts, divided, style }: Props) {
   return (
     <View style={[styles.row, style]}>
-      {counts.map(({ name, value }, index) => (
+      {counts.map(({ name, value, color }, index) => (
         <Fragment key={name}>
           {divided && index > 0 && <View style={styles.divider} />}
           <View style={styles.cell}>
-            {value === undefined ? <Outline width={48} height={16} /> : <Text style={styles.value}>{value}</Text>}
+            {value === undefined ? (
+              <Outline width={48} height={16} />
+            ) : (
+              <Text style={[styles.value, color && { color }]}>{value}</Text>
+            )}
             <Text style={styles.name}>{name}</Text>
           </View>
         </Fragment>

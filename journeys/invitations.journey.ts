@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const codeOf = (people: { profile: { account: string }; role?: string }[], role: string) =>
+  people.find((person) => person.role === role)?.profile.account ?? '';
+
+test.describe('a creator without a team', () => {
+  test.use({ role: 'newcomer' });
+
+  test('learns why a code is refused, and joins by another one', async ({ page, server }) => {
+    const { people } = server.world;
+    const full = people.find(({ members, limit }) => members.length === limit.now);
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByRole('button', { name: 'Enter invitation code' }).click();
+    const input = page.getByRole('textbox', { name: 'Enter invitation code' });
+    const send = page.getByRole('button', { name: 'Send' });
+
+    await input.fill('abc-de');
+    await expect(page.getByText('Not a number')).toBeVisible();
+    await expect(input).toHaveValue('');
+    await input.fill(server.creator.profile.account);
+    await send.click();
+    await expect(page.getByText('Cannot enter invitation code for yourself')).toBeVisible();
+
+    // Not earlier: an invitation that another journey has left there would open its page.
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await page.evaluate((code) => navigator.clipboard.writeText(code), full?.profile.account ?? '');
+    await page.getByRole('button', { name: 'Paste' }).click();
+    await send.click();
+    await expect(page.getByText('has reached the maximum number of members')).toBeVisible();
+    await expect(send).toBeDisabled();
+
+    server.rules.push({ path: '/user/bind_upper_user', delay: 300 });
+    await input.fill(codeOf(people, 'tollan').toUpperCase());
+    await send.dblclick();
+    await expect(page.getByText('Successfully entered invitation code')).toBeVisible();
+    await expect(page.getByText('View Details')).toBeVisible(); // the leader's, on the profile
+    await expect(page.getByRole('button', { name: 'Enter invitation code' })).toBeHidden();
+    expect(server.requests.filter(({ path }) => path.endsWith('/bind_upper_user'))).toHaveLength(2);
+  });
+
+  test('takes the code of somebody who has room', async ({ page, server }) => {
+    await page.goto(`${server.hosts.app}/?pageName=InvirteCodePage`);
+    await page.getByText('Get a code').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Use Code' }).click();
+    await page.getByRole('button', { name: 'Send' }).click();
+    await expect.poll(() => server.creator.leader).toBeDefined();
+  });
+});
+
+/** Amounts on the page in view, and not on those below it. */
+const amounts = (page: Page) => page.getByText(/^Rp/).filter({ visible: true });
+
+test.describe('the invitation page', () => {
+  test.use({ startLink: '/?pageName=InvitePage' });
+
+  test("shows each leaderboard's own figures, however slow the other one is", async ({ page, server }) => {
+    server.rules.push({ path: '/user/rank_list?rankType=3', delay: 600 });
+    await page.reload();
+    await page.getByRole('tab', { name: 'Number of invitations' }).click();
+    await expect(page.getByText('23 Person', { exact: true })).toBeVisible();
+    await page.waitForTimeout(700);
+    await expect(amounts(page)).toHaveCount(0);
+  });
+
+  test('keeps its tabs when one leaderboard is empty', async ({ page, server }) => {
+    await expect(amounts(page).first()).toBeVisible();
+    server.rules.push({ path: '/user/rank_list?rankType=2', code: 0, data: { list: [] } });
+    await page.getByRole('tab', { name: 'Number of invitations' }).click();
+    await expect(page.getByText(/empty/)).toBeVisible();
+    await page.getByRole('tab', { name: 'Income' }).click();
+    await expect(amounts(page).first()).toBeVisible();
+  });
+
+  test.describe('for a guest', () => {
+    test.use({ role: 'nobody' });
+
+    test('shows no code, and leads to the sign-in', async ({ page }) => {
+      await expect(amounts(page).first()).toBeVisible();
+      await expect(page.getByText('Invite code')).toBeHidden();
+      await page.getByText('Invite Now').click();
+      await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+    });
+  });
+});
