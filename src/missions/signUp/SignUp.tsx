@@ -101,11 +101,12 @@ export class SignUp extends Component<Props, { checking: boolean }> {
     const { task, navigation, onRefresh } = this.props;
     const code = await LoadingToast.during(codeOf(MissionApi.signUp({ taskId: task.id })));
     const loading = onRefresh();
-    const info = code === NO_ANSWER ? await LoadingToast.during(loading) : undefined; // it may have arrived all the same
+    // What got no answer may have arrived all the same.
+    const isUnsure = code === NO_ANSWER;
+    const info = isUnsure ? await LoadingToast.during(loading) : undefined;
     if (!navigation.isFocused()) return;
     if (!code || info?.taskUser) showSuccess('mission.registrationSuccess', 'mission.ok');
-    else if (code === NO_ANSWER && !info)
-      Toast.info(I18n.t('error.netTimeout')); // nobody knows
+    else if (isUnsure && !info) Toast.info(I18n.t('error.netTimeout'));
     else Toast.info(I18n.t(refusals[code] ?? 'mission.registrationFail'));
   });
 }
