@@ -59,9 +59,9 @@ test.describe('a Dervan', () => {
 
   test('sees who is active, and which members sell what', async ({ page, server }) => {
     await choose(page, 'Today', 'All');
-    const active = figure(page, /^Active Members/);
-    const count = await active.getByRole('button').last().textContent();
-    await active.getByRole('button').last().click();
+    const active = figure(page, /^Active Members/).getByRole('button', { name: /^\d/ });
+    const count = await active.textContent();
+    await active.click();
     const sheet = page.getByRole('dialog');
     await expect(sheet).toContainText(`Active Members(${count})`);
     await sheet.getByRole('button', { name: 'Close' }).click();
