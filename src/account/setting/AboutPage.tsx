@@ -4,8 +4,8 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { openAgreement } from '@/app/web/openAgreement';
 import { Colors } from '@/ui/Colors';
+import { SettingRow } from '@/ui/display/SettingRow';
 import { NavBar } from '@/ui/NavBar';
-import { SettingRow } from './SettingRow';
 import { VersionText } from './VersionText';
 
 /** Which application this is, and what it does with the user's data. */

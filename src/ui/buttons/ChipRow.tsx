@@ -44,7 +44,7 @@ export function ChipRow({ texts, marks, chosen, onPress, inset = 0, style }: Pro
     >
       {texts.map((text, index) => (
         <Chip
-          key={text}
+          key={index} // two may have the same name
           radio
           text={text}
           mark={marks?.[index]}

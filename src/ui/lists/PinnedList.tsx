@@ -30,6 +30,8 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
 
   refresh = () => this.list.current?.refresh();
 
+  renew = () => this.list.current?.renew();
+
   render() {
     const { header, pinned, pinnedAt = 0, scrolled, placeholder = <Spinner />, ...list } = this.props;
     const { height, headerHeight, pinnedHeight } = this.state;
