@@ -1,0 +1,191 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asNumber, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import { UserModel } from '@/app/session/UserModel';
+import { ChoiceButton } from '@/income/ChoiceButton';
+import { getTeamPeriods, Period } from '@/income/periods';
+import { asMember } from '@/team/member/asMember';
+import { MemberProfile } from '@/team/member/MemberProfile';
+import { MemberSalesList } from '@/team/member/MemberSalesList';
+import { showMemberMenu } from '@/team/member/removeMember';
+import type { LowerUserInfo } from '@/team/records';
+import { TeamRuleButton } from '@/team/rules/TeamRuleButton';
+import { TeamApi } from '@/team/TeamApi';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Footer } from '@/ui/lists/Footer';
+import { NavBar } from '@/ui/NavBar';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { Styles } from '@/ui/Styles';
+import { MarbelApi } from '../MarbelApi';
+import { askForShare } from '../shares/ShareSheet';
+import { saveShare } from '../shares/saveShare';
+import { MemberFigures } from './MemberFigures';
+import { Whose } from './memberFigure';
+import { TollanProCard } from './TollanProCard';
+
+/** The page explains this role: the Marbel decides here whether the member gets it. */
+const WHAT_MEMBERS_BECOME = 'Tollan Pro';
+
+type State = {
+  /** With every figure, once there was an answer. */
+  complete?: LowerUserInfo;
+  /** Whether there was none. */
+  failed: boolean;
+  /** The member's share of the Marbel's commission, in percent. */
+  share: number;
+  whose: Whose;
+  /** That of the sales. */
+  period: Period;
+};
+
+/** A member of a Marbel's team: who it is, which share they get, what they bring, and what they sell. */
+export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPage'>, State> {
+  private known = asMember(this.props.route.params?.item);
+  state: State = {
+    failed: false,
+    share: asNumber(this.known?.distributionPct) ?? 0,
+    whose: Whose.all,
+    period: Period.all,
+  };
+  private getMember = onlyLatest(TeamApi.getMember);
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    if (!this.known) return;
+    this._load();
+    // A share may change on a page that lies over this one.
+    this.stopListening = AppEventBus.register('refreshTollanEvent', (change) => change && this._load()).remove;
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    const { known } = this;
+    const { whose, period } = this.state;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={asText(known?.userName) ?? ''} hideBottomLine renderRight={this._renderButtons()} />
+        {known ? (
+          <MemberSalesList
+            header={this._renderHeader(known)}
+            periodButton={
+              <ChoiceButton
+                title={I18n.t('team.selectPeriod')}
+                choices={getTeamPeriods()}
+                chosen={period}
+                onChoose={(period) => this.setState({ period })}
+              />
+            }
+            query={`${whose} ${period}`}
+            isEver={whose === Whose.all && period === Period.all}
+            load={(query) =>
+              MarbelApi.getMemberSales({ ...query, lowerUserId: known.userId, objectType: whose, filterType: period })
+            }
+          />
+        ) : (
+          <Footer />
+        )}
+      </View>
+    );
+  }
+
+  _renderButtons() {
+    const { known } = this;
+    const { navigation, route } = this.props;
+    return (
+      <View style={styles.buttons}>
+        {known && route.params?.showQuitTeam === true && (
+          <UIButtonWithImage
+            source={require('@/res/my/team/more.png')}
+            label={I18n.t('team.removeMember')}
+            btnStyle={styles.menu}
+            onPress={() => showMemberMenu(known, navigation, 'MarbelPage')}
+          />
+        )}
+        <TeamRuleButton role={WHAT_MEMBERS_BECOME} />
+      </View>
+    );
+  }
+
+  _renderHeader(known: LowerUserInfo) {
+    const { complete, failed, share, whose } = this.state;
+    const member = { ...known, ...complete };
+    const isTollanPro = share > 0;
+    return (
+      <View style={styles.cards}>
+        <MemberProfile
+          member={member}
+          isTollanPro={isTollanPro}
+          hideContact={this.props.route.params?.showWhatsApp === false}
+        />
+        <TollanProCard member={member} share={share} onSwitch={this._switch} onChangeShare={this._changeShare} />
+        <MemberFigures
+          member={complete}
+          whose={whose}
+          onChoose={isTollanPro ? (whose) => this.setState({ whose }) : undefined}
+          onTryAgain={failed ? this._load : undefined}
+        />
+      </View>
+    );
+  }
+
+  _load = async () => {
+    this.setState({ failed: false });
+    try {
+      const complete = (await this.getMember({ lowerUserId: this.known?.userId ?? 0 })) ?? undefined;
+      this.setState(({ share }) => ({ complete, share: complete?.distributionPct ?? share }));
+    } catch {
+      this.setState({ failed: true });
+    }
+  };
+
+  _switch = () => {
+    const { defaultPct = 0 } = UserModel.userInfo;
+    if (this.state.share > 0)
+      showAlert({
+        title: I18n.t('marbel.confirmCancelShareHead'),
+        text: I18n.t('marbel.cancelShareHeadDesc'),
+        buttons: [{ title: I18n.t('marbel.back') }, { title: I18n.t('confirm'), onPress: () => this._saveShare(0) }],
+      });
+    else if (defaultPct > 0) this._saveShare(defaultPct);
+    else
+      showAlert({
+        text: I18n.t('marbel.frontSetRate'),
+        buttons: [
+          { title: I18n.t('cancel') },
+          { title: I18n.t('marbel.goSetting'), onPress: () => NavigationService.navigate('CommissionSharePage') },
+        ],
+      });
+  };
+
+  _changeShare = () =>
+    askForShare({
+      member: this.known,
+      share: this.state.share,
+      base: UserModel.userInfo.defaultPct,
+      explanation: I18n.t('marbel.setRateDesc'),
+      onConfirm: this._saveShare,
+    });
+
+  _saveShare = oneAtATime(async (currentPct: number | string) => {
+    const { userId: lowerUserId = 0 } = this.known ?? {};
+    const code = await saveShare(MarbelApi.setShare({ currentPct, lowerUserId }));
+    if (code !== 0) return;
+    const share = Number(currentPct);
+    this.setState(({ whose }) => ({ share, whose: share > 0 ? whose : Whose.all }));
+  });
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row' },
+  menu: { padding: 10 },
+  cards: { paddingBottom: 8 },
+});

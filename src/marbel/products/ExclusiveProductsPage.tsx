@@ -1,0 +1,137 @@
+import { Component } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { I18n } from '@/app/I18n';
+import { asFlag } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
+import { HeaderSpace } from '@/ui/HeaderSpace';
+import { headerSize } from '@/ui/insets';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { PictureBar } from '@/ui/PictureBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { FilterTabs } from '@/ui/tabs/FilterTabs';
+import { MarbelApi } from '../MarbelApi';
+import type { ExclusiveProduct } from '../records';
+import { SearchRow } from '../SearchRow';
+import { ExclusiveProductRow } from './ExclusiveProductRow';
+
+/** The numbers of the orders. The tab of the prices has both directions. */
+const Sort = { none: 0, bestSellers: 1, dearest: 2, cheapest: 3 } as const;
+const PRICE = Sort.dearest;
+
+type State = {
+  sort: number;
+  searching: boolean;
+  /** The name that was submitted last. */
+  name: string;
+};
+
+/** The products on which Marbels and Tollan Pros earn a commission of their own. */
+export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'>, State> {
+  static contextType = SafeAreaInsetsContext;
+  state: State = { sort: Sort.none, searching: false, name: '' };
+  private scrolled = new ScrollOffset();
+  /** By this the server mixes the products. Another order keeps it; whoever asks for the same again gets another mix. */
+  private mix = { sort: -1, randValue: newMix() };
+
+  render() {
+    const { sort, searching, name } = this.state;
+    const { height, paddingTop } = headerSize(this.context as { top: number });
+    return (
+      <View style={Styles.container}>
+        <PinnedList
+          header={searching ? <HeaderSpace /> : this._renderBanner()}
+          pinned={<FilterTabs spread tabs={tabs()} onFilter={this._sort} />}
+          pinnedAt={height}
+          query={`${sort} ${name}`}
+          scrolled={this.scrolled}
+          api={this._load}
+          placeholder={<ProductRowPlaceholders />}
+          renderItem={renderProduct}
+        />
+        <PictureBar
+          unshaded
+          title={this._title()}
+          scrolled={this.scrolled.value}
+          fade={[110, 120]}
+          renderRight={this._renderSearchButton}
+        />
+        {searching && (
+          <>
+            <StatusBar barStyle="dark-content" />
+            <SearchRow
+              placeholder={I18n.t('home.searchProduct')}
+              onSearch={(name) => this.setState({ name })}
+              onCancel={() => this.setState({ searching: false, name: '' })}
+              style={[styles.search, { height, paddingTop }]}
+            />
+          </>
+        )}
+      </View>
+    );
+  }
+
+  _renderBanner() {
+    return (
+      <PictureCard
+        picture={
+          this._isBoss() ? require('@/res/marbel/products_marbel.png') : require('@/res/marbel/products_tollan_pro.png')
+        }
+        style={styles.banner}
+      >
+        <HeaderSpace />
+        <Text style={styles.title} accessibilityRole="header">
+          {this._title()}
+        </Text>
+        <Text style={styles.note}>{I18n.t('marbel.highCampaign')}</Text>
+      </PictureCard>
+    );
+  }
+
+  _isBoss = () => asFlag(this.props.route.params?.isBoss);
+
+  _title = () => I18n.t(this._isBoss() ? 'marbel.marbel' : 'marbel.marbelShareHead');
+
+  _renderSearchButton = (tintColor: string) => (
+    <UIButtonWithImage
+      source={require('@/res/home/homePage/search.png')}
+      tintColor={tintColor}
+      label={I18n.t('home.searchProduct')}
+      btnStyle={styles.searchButton}
+      onPress={() => this.setState({ searching: true })}
+    />
+  );
+
+  _sort = (id: number, ascending: boolean) => this.setState({ sort: id === PRICE && ascending ? Sort.cheapest : id });
+
+  _load = (query: PageQuery) => {
+    const { sort, name } = this.state;
+    if (query.page === 1) this.mix = { sort, randValue: sort === this.mix.sort ? newMix() : this.mix.randValue };
+    return MarbelApi.getProducts({ ...query, ...this.mix, productName: name || undefined });
+  };
+}
+
+const newMix = () => Math.floor(Math.random() * 100);
+
+const tabs = () => [
+  { id: Sort.none, name: I18n.t('all') },
+  { id: Sort.bestSellers, name: I18n.t('goods.bestSellers') },
+  { id: PRICE, name: I18n.t('search.filterTab3'), showSort: true },
+];
+
+const renderProduct = ({ item }: { item: ExclusiveProduct }) => <ExclusiveProductRow product={item} />;
+
+const styles = StyleSheet.create({
+  banner: { aspectRatio: 375 / 210, alignItems: 'center', gap: 6, paddingHorizontal: 20 },
+  title: { ...Styles.size_24, fontWeight: '700', textAlign: 'center', color: Colors.white },
+  note: { textAlign: 'center', color: Colors.white },
+  search: { position: 'absolute', top: 0, left: 0, right: 0 },
+  searchButton: { width: 44, height: 44 },
+});

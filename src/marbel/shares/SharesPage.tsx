@@ -1,0 +1,172 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { PageQuery } from '@/app/requests/Pager';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { FIRST_ORDER, type Order, sortedBy } from '@/team/order';
+import type { LowerUserInfo } from '@/team/records';
+import { GmvSortView } from '@/team/views/GmvSortView';
+import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Colors } from '@/ui/Colors';
+import { SettingRow } from '@/ui/display/SettingRow';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { NavBar } from '@/ui/NavBar';
+import { RuleButton } from '@/ui/rules/RuleButton';
+import { Styles } from '@/ui/Styles';
+import { TabStrip } from '@/ui/tabs/TabStrip';
+import { MarbelApi } from '../MarbelApi';
+import { SearchRow } from '../SearchRow';
+import { commissionRules } from './commissionRules';
+import { ShareCard } from './ShareCard';
+import { askForShare } from './ShareSheet';
+import { saveShare } from './saveShare';
+
+type State = {
+  /** All members, or those who have a share. */
+  tab: number;
+  order: Order;
+  /** How many members each tab has. */
+  counts: Record<number, number | undefined>;
+  /** Set while the user searches; `name` from when they have submitted one. */
+  search?: { name?: string };
+};
+
+const NOBODY = { list: [], totalPage: 0 };
+
+/** What a Marbel's members get of the exclusive commission. */
+@observer
+export class SharesPage extends Component<PageProps<'CommissionSharePage'>, State> {
+  state: State = { tab: 0, order: FIRST_ORDER, counts: {} };
+  private list = createRef<PinnedList<LowerUserInfo>>();
+  private stopListening = AppEventBus.register('refreshTollanEvent', () => this.list.current?.renew()).remove;
+
+  componentWillUnmount() {
+    this.stopListening();
+  }
+
+  render() {
+    const { tab, order, search } = this.state;
+    const waitsForName = search && search.name === undefined;
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('marbel.tollanDivision')} renderRight={<RuleButton rules={commissionRules()} />} />
+        <PinnedList
+          ref={this.list}
+          header={
+            <View style={styles.base}>
+              <SettingRow
+                title={I18n.t('marbel.settingDivision')}
+                text={I18n.t('marbel.divisionDetail')}
+                value={`${baseShare()}%`}
+                onPress={this._changeBase}
+              />
+            </View>
+          }
+          pinned={search ? this._renderSearch() : this._renderChoices()}
+          query={JSON.stringify([tab, order, search])}
+          api={this._load}
+          noType="no_affiliate"
+          placeholder={waitsForName ? <View /> : <MemberPlaceholders />}
+          {...(waitsForName && { ListEmptyComponent: null })}
+          renderItem={renderMember}
+        />
+      </View>
+    );
+  }
+
+  _renderChoices() {
+    const { tab, order, counts } = this.state;
+    const titles = [I18n.t('all'), I18n.t('marbel.excludeTollan')];
+    return (
+      <View style={styles.choices}>
+        <TabStrip
+          plain
+          tabs={titles.map((title, index) => (counts[index] ? `${title} (${counts[index]})` : title))}
+          selected={tab}
+          onPress={(tab) => this.setState({ tab })}
+        />
+        <View style={Styles.row}>
+          <GmvSortView
+            columns={[I18n.t('marbel.teamMember'), I18n.t('marbel.gmvTeam'), I18n.t('marbel.teamNumber')]}
+            order={order}
+            onSort={(order) => this.setState({ order })}
+            style={styles.columns}
+          />
+          <UIButtonWithImage
+            source={require('@/res/home/homePage/search.png')}
+            label={I18n.t('marbel.searchUsername')}
+            btnStyle={styles.search}
+            onPress={() => this.setState({ tab: 0, search: {} })}
+          />
+        </View>
+      </View>
+    );
+  }
+
+  _renderSearch = () => (
+    <SearchRow
+      searchesWhenLeft
+      placeholder={I18n.t('marbel.searchUsername')}
+      onSearch={(name) => this.setState({ search: { name } })}
+      onCancel={() => this.setState({ search: undefined })}
+      style={styles.searchRow}
+    />
+  );
+
+  _load = async (query: PageQuery) => {
+    const { tab, order, search } = this.state;
+    if (search) {
+      const { name } = search;
+      if (name === undefined) return NOBODY;
+      return MarbelApi.getShares({ ...query, ...sortedBy(order), lowerType: 1, tiktokUserName: name || undefined });
+    }
+    // The other tab too: somebody may just have got a share.
+    if (query.page === 1) this._loadTab(1 - tab, { page: 1, limit: 1 }).catch(() => {});
+    return this._loadTab(tab, query);
+  };
+
+  async _loadTab(tab: number, query: PageQuery) {
+    const answer = await MarbelApi.getShares({ ...query, ...sortedBy(this.state.order), lowerType: tab + 1 });
+    this.setState(({ counts }) => ({ counts: { ...counts, [tab]: answer?.totalCount } }));
+    return answer;
+  }
+
+  _changeBase = () =>
+    askForShare({
+      title: I18n.t('marbel.changeDefaltPct'),
+      share: baseShare(),
+      explanation: I18n.t('marbel.changeDefaltPctDesc'),
+      onConfirm: this._saveBase,
+    });
+
+  _saveBase = oneAtATime(async (share: string) => {
+    const code = await saveShare(MarbelApi.setBaseShare({ defaultPct: Number(share) }));
+    if (code === 0) updateUserInfo();
+  });
+}
+
+const baseShare = () => UserModel.userInfo.defaultPct ?? 0;
+
+/** The list reuses its views, but what is typed for one member is nobody else's. */
+const renderMember = ({ item }: { item: LowerUserInfo }) => (
+  <ShareCard
+    key={item.userId}
+    member={item}
+    onPress={() => NavigationService.navigate('MarbelMemberDetailPage', { item, showQuitTeam: true })}
+  />
+);
+
+const styles = StyleSheet.create({
+  base: { marginVertical: 8, backgroundColor: Colors.white },
+  choices: { backgroundColor: Colors.white },
+  columns: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  search: { width: 44, height: 44 },
+  searchRow: { paddingVertical: 4 },
+});
