@@ -4,6 +4,7 @@ import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn, signIn } from '../session';
 import { exchangeCode } from '../tiktok';
 import type { Person } from '../world/Person';
+import { suggestionsFor } from '../world/suggestions';
 import { formatTime } from '../world/time';
 import type { World } from '../world/World';
 
@@ -57,7 +58,7 @@ export function account({ people }: World) {
       const isAllowed = c.req.query('type') === '1' || role === 'marbel'; // all may publish, few moderate
       return answer(c, isAllowed ? [{ userId: id }] : []);
     })
-    .get('/user/suggest_list', (c) => answer(c, [{ type: 100, content: `${signedIn(c).profile.name} ✨` }]))
+    .get('/user/suggest_list', (c) => answer(c, suggestionsFor(signedIn(c))))
     .get('/user/is_info', (c) => answer(c, signedIn(c).agent))
     .post('/user/update_whats_app', async (c) => {
       const { whatsApp } = await c.req.json();

@@ -43,7 +43,7 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api', products(world))
     .route('/api', productPage(world))
     .route('/api', samples(world))
-    .route('/api', orders())
+    .route('/api', orders(world))
     .route('/api', invitations(world))
     .route('/api', team(world))
     .route('/api', teamRequests(world))

@@ -4,18 +4,24 @@ import { IncomeRecordType as Income } from '@/wallet/records';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Entry } from '../world/Entry';
+import { sum } from '../world/Ledger';
 import type { Order } from '../world/Order';
-import { formatTime } from '../world/time';
+import { DAY, formatTime } from '../world/time';
+import type { World } from '../world/World';
 
 /** The numbers of `settlementStatus`. */
 const STATUS = { estimated: 0, settled: 1, cancelled: 2 };
 
 /** What was ordered through the creators' showcases: through one's own, and those of a Marbel's team. */
-export function orders() {
+export function orders({ people }: World) {
   return new Hono<Api>()
     .get('/order/list', (c) => answerOrders(c, [Income.sales]))
     .get('/boss/lower_order_list', (c) => answerOrders(c, [Income.teamSales, Income.partnerSales]))
-    .get('/order/last_time', (c) => answer(c, { lastTime: formatTime(Date.now()) }));
+    .get('/order/last_time', (c) => answer(c, { lastTime: formatTime(Date.now()) }))
+    .get('/order/last_day_sales', (c) => {
+      const counts = people.map(({ ledger }) => ledger.orders.filter(({ time }) => time > Date.now() - DAY).length);
+      return answer(c, { userCount: counts.filter(Boolean).length, orderCount: sum(counts) });
+    });
 }
 
 function answerOrders(c: Context<Api>, sources: number[]) {

@@ -3,6 +3,7 @@ import type { AIProduct, RecommendGoods } from '@/products/records';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
 import { detailsOf } from '../world/details';
+import { pickedFor } from '../world/followed';
 import type { MarketEntry } from '../world/market';
 import { shuffle, spread } from '../world/random';
 import { filtered, sorted } from '../world/selection';
@@ -36,7 +37,9 @@ export function products(world: World) {
       const withSales = c.req.query('saleLogStatus') === '1';
       return answerPage(
         c,
-        trending.map(({ goods }): AIProduct => (withSales ? { ...goods, goodsSaleLogList: lastWeek(goods) } : goods)),
+        pickedFor(c.get('person'), trending).map(
+          ({ goods }): AIProduct => (withSales ? { ...goods, goodsSaleLogList: lastWeek(goods) } : goods),
+        ),
       );
     })
     .get('/goods/hot_rank', (c) => {

@@ -1,3 +1,4 @@
+import type { SelectedCategory } from '@/aitools/records';
 import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
 import type { ReceiveApply, TiktokUser } from '@/products/records';
 import { IncomeRecordType as Income, type WithdrawAccount } from '@/wallet/records';
@@ -80,6 +81,8 @@ export class Person {
   samples: ReceiveApply[] = [];
   /** The campaigns that they take part in, newest first. */
   campaigns: Participation[] = [];
+  /** The categories that the AI picks products from for them. */
+  followed: SelectedCategory[] = [];
   /** The numbers of the products that they have asked to promote. */
   promoted = new Set<number>();
   /** Where their withdrawals go. */

@@ -1,7 +1,9 @@
 import type { Task } from '@/missions/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { ListedBank } from './banks';
+import { hasEnded } from './campaigns';
 import { CoinSource, PointSource } from './Entry';
+import { follow } from './followed';
 import type { MarketEntry } from './market';
 import { Participation } from './Participation';
 import type { Person } from './Person';
@@ -30,6 +32,8 @@ export function makeHistory({ campaigns, market, people }: World) {
   const offers = shuffle(market, 3);
   for (const [index, person] of people.entries()) {
     joinCampaigns(person, campaigns.slice(3, 6));
+    if (person.role === 'marbel') joinAll(person, campaigns);
+    if (person.role !== 'newcomer') follow(person, [3, 4]);
 
     const ofTheirKind = offers.filter(({ typeIds }) => typeIds.includes(person.categoryId));
     const start = (index * 7) % (ofTheirKind.length - 60);
@@ -55,6 +59,13 @@ function joinCampaigns(person: Person, [current, completed, failed]: Task[]) {
       campaign.moveOn(refusal, start + (1 + 4 * step) * DAY);
     }
   }
+}
+
+/** Somebody takes part in every campaign that is open, and waits for the brands' first answers. */
+function joinAll(person: Person, campaigns: Task[]) {
+  const joined = person.campaigns.map(({ task }) => task);
+  const open = campaigns.filter((task) => task.showStatus && !hasEnded(task) && !joined.includes(task));
+  person.campaigns.push(...open.map((task) => new Participation(person, task)));
 }
 
 /** How many orders creators get: most of them few, some more, and one in twenty a great many. */

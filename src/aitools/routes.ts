@@ -1,6 +1,8 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { AIProductListPage } from './tab/AIProductListPage';
+import { AIToolsPage } from './tab/AIToolsPage';
 
 export type AIToolsRoutes = {
   /** A main page. */
@@ -9,7 +11,7 @@ export type AIToolsRoutes = {
   DiagnosisingPage: AnyParams;
   CheckResultPage: { data: object };
   AIToolsPage: undefined;
-  CategoryInfoPage: AnyParams;
+  CategoryInfoPage: undefined;
   EditCategoryPage: { data: object };
   AIProductListPage: undefined;
   ExplosiveProduct: undefined;
@@ -18,14 +20,14 @@ export type AIToolsRoutes = {
 };
 
 export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
-  aiTools: forUser(() => PlainPage),
+  aiTools: forUser(() => AIToolsPage),
   BeginDiagnosisPage: () => PlainPage,
   DiagnosisingPage: () => PlainPage,
   CheckResultPage: () => PlainPage,
-  AIToolsPage: () => PlainPage,
+  AIToolsPage: forUser(() => AIToolsPage),
   CategoryInfoPage: () => PlainPage,
   EditCategoryPage: () => PlainPage,
-  AIProductListPage: () => PlainPage,
+  AIProductListPage: () => AIProductListPage,
   ExplosiveProduct: () => PlainPage,
   EditExplosive: () => PlainPage,
   ExplosiveProductList: () => PlainPage,

@@ -11,7 +11,7 @@ import { sharesWithMarbel, themeIsBlack } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/ui/Colors';
-import { gradient } from '@/ui/gradient';
+import { DarkSky } from '@/ui/DarkSky';
 import { HeaderSpace } from '@/ui/HeaderSpace';
 import { Look, lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
@@ -86,7 +86,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
     return (
       <>
         {isDark && <WhiteStatusBar />}
-        {isDark && <View style={styles.sky} />}
+        {isDark && <DarkSky />}
         <HeaderSpace />
         <View style={styles.content}>
           {UserModel.isLogin && <News lines={parts.news} />}
@@ -114,13 +114,5 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, paddingBottom: 24 },
-  sky: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: 300,
-    ...gradient('linear-gradient(#3B2F63, #141416)'),
-  },
   version: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_999 },
 });

@@ -3,6 +3,9 @@ import type { TikTokAuthCode } from '@/app/tiktok/records';
 import type { LoginResult } from './LoginHelper';
 import type { ISInfo, UserInfo } from './UserInfo';
 
+/** What the server thinks that the user should do next. Type 100 brings its own text, the others are known by number. */
+export type Suggestion = { type: number | string; content?: string };
+
 /** Sign-in, and what the server knows of the user. */
 export const UserApi = {
   api_user_info: () => HttpHelper.get<UserInfo>('/api/user/info'),
@@ -20,7 +23,7 @@ export const UserApi = {
   api_tiktok_user_token_v2: (code: TikTokAuthCode) =>
     HttpHelper.get<{ accessToken: string }>('/api/tiktok_user_token_v2', { ...code, type: code.codeVerifier ? 2 : 1 }),
 
-  get_suggest_list: () => HttpHelper.get<{ type: number; content: string }[]>('/api/user/suggest_list'),
+  get_suggest_list: () => HttpHelper.get<Suggestion[] | null>('/api/user/suggest_list'),
 
   /** Whether the user may publish (1) or moderate (2): a list that isn't empty says yes. */
   get_user_white: (query: { type: 1 | 2 }) => HttpHelper.get<unknown[]>('/api/user/white', query),

@@ -1,4 +1,4 @@
-import { categories } from '@/aitools/categories';
+import { categories } from '@/aitools/categories/categories';
 import { UserModel } from '@/app/session/UserModel';
 
 type Category = { categoryId: number; categoryName: string };
@@ -8,7 +8,7 @@ export async function loadCategoryTabs() {
   const { isLogin } = UserModel;
   const store = categories();
   await Promise.all([store.loadMain(), isLogin && store.loadSelected()]);
-  return followedFirst(store.selectedCategory, store.mainCategory);
+  return followedFirst(store.selectedCategory ?? [], store.mainCategory ?? []);
 }
 
 export function followedFirst(followed: Category[], all: Category[]) {

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
+import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsInfo } from '../records';
@@ -22,8 +22,9 @@ type Props = {
 
 /** The product card of every list of one column: the picture beside the texts. */
 export function ProductRow({ product, onPress, children, badge, right, foot, pictureSize = 88 }: Props) {
+  const { card, text } = useContext(Look);
   return (
-    <UIButton style={styles.card} onPress={onPress}>
+    <UIButton style={[styles.card, { backgroundColor: card }]} onPress={onPress}>
       <View style={styles.row}>
         <Picture
           url={product.productImage}
@@ -32,7 +33,7 @@ export function ProductRow({ product, onPress, children, badge, right, foot, pic
         />
         {badge && <View style={styles.badge}>{badge}</View>}
         <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={2}>
+          <Text style={[styles.name, { color: text }]} numberOfLines={2}>
             {product.productName}
           </Text>
           {children}
@@ -45,7 +46,7 @@ export function ProductRow({ product, onPress, children, badge, right, foot, pic
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: Colors.white },
+  card: { gap: 12, padding: 12, borderRadius: 4 },
   row: { ...Styles.row, gap: 10 },
   picture: { borderRadius: 4 },
   badge: { position: 'absolute', top: 0, left: 0 },

@@ -1,11 +1,15 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { onlyLatest } from '@/app/requests/onlyLatest';
 import { ofUser } from '@/app/session/ofUser';
-import { CategoryApi } from './CategoryApi';
-import type { MainCategory, SelectedCategory } from './records';
+import { CategoryApi } from '../CategoryApi';
+import type { MainCategory, SelectedCategory } from '../records';
 
 class CategoryStore {
-  mainCategory: MainCategory[] = [];
-  selectedCategory: SelectedCategory[] = [];
+  /** Both are missing until the server has told them. */
+  mainCategory?: MainCategory[] = undefined;
+  selectedCategory?: SelectedCategory[] = undefined;
+
+  private askForSelected = onlyLatest(() => CategoryApi.getCategoryList({ page: 1, limit: 10 }));
 
   constructor() {
     makeAutoObservable(this, { mainCategory: observableRef, selectedCategory: observableRef });
@@ -26,10 +30,13 @@ class CategoryStore {
   }
 
   async loadSelected() {
-    const answer = await CategoryApi.getCategoryList({ page: 1, limit: 10 }).catch(() => null);
+    const answer = await this.askForSelected().catch(() => null);
     if (answer?.list) this.setSelectedCategory(answer.list);
   }
 }
 
-/** The categories that there are, and those that the user follows: three at most. */
+/** How many categories a user can follow. */
+export const MOST_FOLLOWED = 3;
+
+/** The categories that there are, and those that the user follows. */
 export const categories = ofUser(() => new CategoryStore());

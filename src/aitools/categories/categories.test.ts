@@ -1,6 +1,6 @@
-import { CategoryApi } from './CategoryApi';
+import { CategoryApi } from '../CategoryApi';
+import type { MainCategory, SelectedCategory } from '../records';
 import { categories } from './categories';
-import type { MainCategory, SelectedCategory } from './records';
 
 const food = { categoryId: 1, categoryName: 'Food' };
 

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageQuery } from '@/app/requests/Pager';
+import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
+import { ProductApi } from '@/products/ProductApi';
+import type { AIProduct } from '@/products/records';
+import { addToShowcase } from '@/products/showcase/addToShowcase';
+import { PillButton } from '@/ui/buttons/PillButton';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { AIProductCard } from './AIProductCard';
+
+/** All products that the AI has picked for the user, ready for their showcase. */
+export const AIProductListPage = () => (
+  <View style={Styles.container}>
+    <NavBar title={I18n.t('aitools.aiShowCase')} />
+    <LList
+      api={loadProducts}
+      pageSize={10}
+      noType="no_task"
+      placeholder={<ProductRowPlaceholders />}
+      renderItem={renderProduct}
+      contentContainerStyle={styles.list}
+    />
+  </View>
+);
+
+const loadProducts = (query: PageQuery) => ProductApi.goodsAIList({ ...query, saleLogStatus: 0 });
+
+const renderProduct = ({ item }: { item: AIProduct }) => (
+  <View style={styles.row}>
+    <AIProductCard product={item}>
+      <PillButton title={I18n.t('add')} onPress={() => addToShowcase(item)} />
+    </AIProductCard>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 8 },
+  row: { marginHorizontal: 12, marginBottom: 8 },
+});

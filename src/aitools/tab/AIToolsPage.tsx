@@ -1,0 +1,80 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { OpenPage } from '@/app/navigation/Routes';
+import { type Showable, whenBack, whenShown } from '@/app/navigation/whenShown';
+import { CampaignPlaceholders } from '@/missions/CampaignPlaceholders';
+import { MissionApi } from '@/missions/MissionApi';
+import type { Task } from '@/missions/records';
+import { DarkSky } from '@/ui/DarkSky';
+import { Look, lookOf } from '@/ui/Look';
+import { LList } from '@/ui/lists/LList';
+import { OpenCampaignCard } from './OpenCampaignCard';
+import { SectionTitle } from './SectionTitle';
+import type { Step } from './suggestions';
+import { ToolParts } from './ToolParts';
+import { ToolSections } from './ToolSections';
+import { ToolsHeader } from './ToolsHeader';
+
+/** A main page, and also a page that links open. */
+type Props = { navigation: Showable; route: OpenPage };
+
+/** The AI tools: what to do next, what sells in the user's categories, and the campaigns that they are working on. */
+export class AIToolsPage extends Component<Props> {
+  private parts = new ToolParts();
+  private list = createRef<LList<Task>>();
+  private stopListening: (() => void)[] = [];
+
+  componentDidMount() {
+    const { navigation } = this.props;
+    this.stopListening = [
+      whenShown(navigation, this.parts.load),
+      whenBack(navigation, () => this.list.current?.renew()),
+    ];
+  }
+
+  componentWillUnmount() {
+    for (const stop of this.stopListening) stop();
+  }
+
+  render() {
+    const look = lookOf(true);
+    return (
+      <Look value={look}>
+        <View style={[styles.page, { backgroundColor: look.page }]}>
+          <DarkSky />
+          <ToolsHeader isMainPage={this.props.route.name === 'aiTools'} />
+          <LList
+            ref={this.list}
+            api={MissionApi.getUnfinished}
+            pageSize={10}
+            onRefresh={this.parts.load}
+            header={<ToolSections parts={this.parts} onStep={this._go} />}
+            caption={<SectionTitle title={I18n.t('aitools.campaign')} />}
+            placeholder={<CampaignPlaceholders />}
+            noType={null}
+            renderItem={renderCampaign}
+          />
+        </View>
+      </Look>
+    );
+  }
+
+  _go = (step: Step) => {
+    if (step === 'campaigns') this.list.current?.showRows();
+    else NavigationService.navigate(pages[step]);
+  };
+}
+
+const pages = {
+  categories: 'CategoryInfoPage',
+  followers: 'MutualFollowPage',
+  teams: 'RecommandTeamPage',
+} as const;
+
+const renderCampaign = ({ item }: { item: Task }) => <OpenCampaignCard task={item} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

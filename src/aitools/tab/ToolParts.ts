@@ -1,0 +1,23 @@
+import { Remembered } from '@/app/requests/Remembered';
+import { succeeds } from '@/app/requests/succeeds';
+import { UserApi } from '@/app/session/UserApi';
+import { ProductApi } from '@/products/ProductApi';
+import { categories } from '../categories/categories';
+import { MonitorApi } from '../MonitorApi';
+
+/** What stands above the campaigns. Every part comes by itself; one that fails stays as it was. */
+export class ToolParts {
+  readonly suggestions = new Remembered('user', 'ai_suggestions', async () => (await UserApi.get_suggest_list()) ?? []);
+  readonly monitors = new Remembered('user', 'ai_monitors', MonitorApi.count);
+  readonly lastDay = new Remembered('everybody', 'ai_last_day', ProductApi.get_last_day_sales);
+  /** The first products that the AI has picked for the user. */
+  readonly picks = new Remembered('user', 'ai_picks', async () => {
+    const answer = await ProductApi.goodsAIList({ page: 1, limit: 3, saleLogStatus: 1 });
+    return answer?.list ?? [];
+  });
+
+  load = () => {
+    for (const part of [this.suggestions, this.monitors, this.lastDay, this.picks]) succeeds(part.load());
+    categories().loadSelected();
+  };
+}
