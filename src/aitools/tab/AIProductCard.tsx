@@ -8,6 +8,7 @@ import { openProduct } from '@/products/card/openProduct';
 import { ProductRow } from '@/products/card/ProductRow';
 import { productEarnAmount } from '@/products/productEarnAmount';
 import type { AIProduct } from '@/products/records';
+import { Colors } from '@/ui/Colors';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -29,7 +30,7 @@ export function AIProductCard({ product, children }: Props) {
       <View style={styles.foot}>
         <View style={styles.earning}>
           <GoodsCommissionTag />
-          <Text style={[styles.earn, { color: isDark ? LIGHT_RED : RED }]}>
+          <Text style={[styles.earn, { color: isDark ? LIGHT_RED : Colors.red_FA0C43 }]}>
             {moneyText(productEarnAmount(product))}
           </Text>
         </View>
@@ -39,8 +40,7 @@ export function AIProductCard({ product, children }: Props) {
   );
 }
 
-const RED = '#FA0C43';
-const LIGHT_RED = '#FF8FA6'; // the other one is too dim on dark cards
+const LIGHT_RED = '#FF8FA6'; // the usual one is too dim on dark cards
 
 const styles = StyleSheet.create({
   line: { ...Styles.row, flexWrap: 'wrap', columnGap: 8 },

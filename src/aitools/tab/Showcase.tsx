@@ -31,7 +31,8 @@ export const Showcase = observer(function Showcase({ parts: { picks, lastDay } }
           { title: I18n.t('aitools.salesIn24H', count(lastDay.data?.userCount)) },
           { title: I18n.t('aitools.orderIn24H', count(lastDay.data?.orderCount)) },
         ]}
-        height={34}
+        height={40}
+        textLines={2}
         color={faintText}
         hideArrow
         style={styles.ticker}

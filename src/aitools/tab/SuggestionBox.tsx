@@ -43,7 +43,7 @@ export function SuggestionBox({ cards, onStep }: Props) {
   );
 }
 
-const HEIGHT = 96;
+const HEIGHT = 104;
 
 const styles = StyleSheet.create({
   pointer: { position: 'absolute', top: -5, left: 27, width: 10, height: 10, transform: [{ rotate: '45deg' }] },

@@ -13,11 +13,13 @@ type Props = {
   /** Of the text and the signs. */
   color?: string;
   hideArrow?: boolean;
+  /** Into how many lines a long message may break. */
+  textLines?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Short messages that follow one another in a strip of one line. Without any, there is no strip. */
-export function TickerView({ lines, height = 48, color = Colors.white, hideArrow, style }: Props) {
+export function TickerView({ lines, height = 48, color = Colors.white, hideArrow, textLines = 1, style }: Props) {
   if (lines.length === 0) return null;
   return (
     <View style={[styles.strip, style]}>
@@ -30,7 +32,7 @@ export function TickerView({ lines, height = 48, color = Colors.white, hideArrow
           turnEvery={3500}
           renderItem={({ title, action }) => (
             <UIButton style={styles.line} disabled={!action} onPress={action}>
-              <Text style={[styles.title, { color }]} numberOfLines={1}>
+              <Text style={[styles.title, { color }]} numberOfLines={textLines}>
                 {title}
               </Text>
               {!hideArrow && <Image source={require('@/res/my/white_arrow.png')} tintColor={color} />}
