@@ -32,7 +32,7 @@ export function makeHistory({ campaigns, market, people }: World) {
   const offers = shuffle(market, 3);
   for (const [index, person] of people.entries()) {
     joinCampaigns(person, campaigns.slice(3, 6));
-    if (person.role === 'marbel') joinAll(person, campaigns);
+    if (person.role === 'dervan') joinAll(person, campaigns);
     if (person.role !== 'newcomer') follow(person, [3, 4]);
 
     const ofTheirKind = offers.filter(({ typeIds }) => typeIds.includes(person.categoryId));
