@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Person } from '../server/world/Person';
 import { worksFor } from '../server/world/tiktokVideos';
 import { expect, test } from './journey';
 
@@ -7,10 +8,10 @@ const CAMPAIGN = '/?pageName=DetailCampaignPage&id=4';
 test.use({ startLink: CAMPAIGN });
 
 /** Lets the application ask TikTok for the creator's videos. */
-async function authorize(page: Page, name = 'Sinta Maharani') {
+async function authorize(page: Page, { profile }: Person) {
   await page.getByRole('button', { name: 'Upload Video' }).click();
   await page.getByRole('button', { name: 'Authorize Now' }).click();
-  await page.frameLocator('iframe').getByText(name).click();
+  await page.frameLocator('iframe').getByText(profile.name).click();
 }
 
 const choose = async (page: Page, ...places: number[]) => {
@@ -20,35 +21,40 @@ const choose = async (page: Page, ...places: number[]) => {
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm' }).click();
 const close = (page: Page) => page.getByRole('dialog').last().getByLabel('Close').click();
 
-test('hands videos in, replaces what was rejected or deleted, and gets the bonus', async ({ page, server }) => {
-  const [campaign] = server.creator.campaigns;
-  await authorize(page);
-  await choose(page, 0, 2, 1); // the campaign takes two
-  await expect(page.getByText('(2/2)')).toBeVisible();
-  await confirm(page);
-  await expect(page.getByText('Video duration does not meet the requirements：≥20s')).toBeVisible();
-  await expect(page.getByText('Upload successful')).toHaveCount(1);
-  await close(page);
+for (const country of ['ID', 'TH'] as const)
+  test.describe(`in ${country}`, () => {
+    test.use({ country });
 
-  campaign?.rejectWork('Too dark', 'Film by a window');
-  await authorize(page);
-  await choose(page, 0);
-  await confirm(page);
-  await close(page);
-  await page.getByText('Tips for Video Optimization').click();
-  await expect(page.getByText('Film by a window')).toBeVisible();
-  await page.getByRole('button', { name: 'delete' }).click();
-  await page.getByRole('button', { name: 'delete' }).last().click();
-  await expect(page.getByText('Deleted successfully')).toBeVisible();
-  await expect(page.getByText('Free Video Promotion', { exact: true })).toBeHidden();
+    test('hands videos in, replaces what was rejected or deleted, and gets the bonus', async ({ page, server }) => {
+      const [campaign] = server.creator.campaigns;
+      await authorize(page, server.creator);
+      await choose(page, 0, 2, 1); // the campaign takes two
+      await expect(page.getByText('(2/2)')).toBeVisible();
+      await confirm(page);
+      await expect(page.getByText('Video duration does not meet the requirements：≥20s')).toBeVisible();
+      await expect(page.getByText('Upload successful')).toHaveCount(1);
+      await close(page);
 
-  campaign?.handIn(worksFor(campaign));
-  for (const _ of ['review', 'online', 'bonus']) campaign?.moveOn();
-  await page.goto(server.hosts.app + CAMPAIGN);
-  await expect(page.getByText('Bonus Has Been Added to Wallet')).toBeVisible();
-  await page.getByRole('button', { name: 'View All Videos' }).click();
-  await expect(page.getByText('Video has been reviewed successfully')).toHaveCount(3);
-});
+      campaign?.rejectWork('Too dark', 'Film by a window');
+      await authorize(page, server.creator);
+      await choose(page, 0);
+      await confirm(page);
+      await close(page);
+      await page.getByText('Tips for Video Optimization').click();
+      await expect(page.getByText('Film by a window')).toBeVisible();
+      await page.getByRole('button', { name: 'delete' }).click();
+      await page.getByRole('button', { name: 'delete' }).last().click();
+      await expect(page.getByText('Deleted successfully')).toBeVisible();
+      await expect(page.getByText('Free Video Promotion', { exact: true })).toBeHidden();
+
+      campaign?.handIn(worksFor(campaign));
+      for (const _ of ['review', 'online', 'bonus']) campaign?.moveOn();
+      await page.goto(server.hosts.app + CAMPAIGN);
+      await expect(page.getByText('Bonus Has Been Added to Wallet')).toBeVisible();
+      await page.getByRole('button', { name: 'View All Videos' }).click();
+      await expect(page.getByText('Video has been reviewed successfully')).toHaveCount(3);
+    });
+  });
 
 test.describe('a video code', () => {
   test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -77,15 +83,15 @@ test('says why TikTok gives no videos, and asks again', async ({ page, server })
     { path: '/tiktok_user_token_v2', nth: 1, code: 641 },
     { path: '/v2/video/list/', nth: 1, status: 500 },
   );
-  await authorize(page);
+  await authorize(page, server.creator);
   await expect(page.getByText('Please log in to TikTok first')).toBeVisible();
-  await authorize(page);
+  await authorize(page, server.creator);
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('checkbox').first()).toBeVisible();
 });
 
 test('what is ticked stays ticked until it has arrived, and is never sent twice', async ({ page, server }) => {
-  await authorize(page);
+  await authorize(page, server.creator);
   await choose(page, 0, 1);
   await page.getByText('Vantaro Campaign Agreement').click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
