@@ -113,3 +113,14 @@ test('what is ticked stays ticked until it has arrived, and is never sent twice'
   await expect(page.getByText('Upload successful')).toHaveCount(2);
   expect(server.creator.campaigns[0]?.works).toHaveLength(2);
 });
+
+test('whoever has to sign in again finds what they ticked', async ({ page, server }) => {
+  await authorize(page, server.creator);
+  await choose(page, 1);
+  server.creator.token = 'another';
+  await confirm(page);
+  await page.getByText('Log in with TikTok account').click();
+  await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
+  await confirm(page);
+  await expect(page.getByText('Upload successful')).toBeVisible();
+});

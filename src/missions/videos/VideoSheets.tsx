@@ -1,9 +1,11 @@
 import { Component } from 'react';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserApi } from '@/app/session/UserApi';
+import { UserModel } from '@/app/session/UserModel';
 import type { TikTokAuthCode, TikTokVideo } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import type { TextKey } from '@/i18n/Translations';
@@ -63,7 +65,8 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
         />,
       );
     } catch (failure) {
-      const { code, msg } = failure as RequestFailure;
+      const { code, msg, needsUser } = failure as RequestFailure;
+      if (needsUser) return this._signInAgain();
       const reason = refusals[code];
       if (this.props.navigation.isFocused()) Toast.info(reason ? I18n.t(reason) : msg);
     }
@@ -72,6 +75,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   /** What couldn't be handed in at all stays ticked. */
   _handIn = oneAtATime(async (taskId: number, videos: TikTokVideo[]) => {
     const result = await LoadingToast.during(handInVideos(taskId, videos).catch(() => undefined));
+    if (!UserModel.isLogin) return this._signInAgain();
     this.props.onRefresh(); // without an answer, some may have arrived
     if (result) this.sheet.hide();
     if (!this.props.navigation.isFocused()) return;
@@ -79,6 +83,12 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
     else if (result.refused.length === 0) Toast.info(I18n.t('mission.videoUploadSuccess'));
     if (result) RootTop.show(<HandedInSheet result={result} />);
   });
+
+  /** The session has ended. The same user finds all as it was. */
+  _signInAgain() {
+    const { navigation, taskUser } = this.props;
+    if (navigation.isFocused()) NavigationService.navigate('login', { owner: taskUser.userId });
+  }
 
   _askToDelete = (work: TaskWork) =>
     showAlert({
