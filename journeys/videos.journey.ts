@@ -56,26 +56,28 @@ for (const country of ['ID', 'TH'] as const)
     });
   });
 
-test.describe('a video code', () => {
-  test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+/** A clipboard of the page's own: journeys that are played side by side share the machine's. */
+const copy = (page: Page, text: string) =>
+  page.evaluate((text) => void Object.assign(navigator.clipboard, { readText: async () => text }), text);
 
-  test('is pasted, and can be replaced', async ({ page, server }) => {
-    const [campaign] = server.creator.campaigns;
-    campaign?.handIn(worksFor(campaign).slice(0, 1));
-    await page.goto(server.hosts.app + CAMPAIGN);
-    await page.getByText('Free Video Promotion', { exact: true }).click();
-    await page.getByRole('button', { name: 'Paste' }).click();
-    await expect(page.getByText('copy the video code first')).toBeVisible();
-    const paste = async (code: string) => {
-      await page.evaluate((text) => navigator.clipboard.writeText(text), code);
-      await page.getByRole('button', { name: 'Paste' }).click();
-      await expect(page.getByText(code)).toBeVisible();
-    };
-    await paste('#first=');
-    await page.getByRole('button', { name: 'Edit' }).click();
-    await paste('#second=');
-    expect(campaign?.works[0]?.code).toBe('#second=');
-  });
+test('a video code is pasted, and can be replaced', async ({ page, server }) => {
+  const [campaign] = server.creator.campaigns;
+  campaign?.handIn(worksFor(campaign).slice(0, 1));
+  await page.goto(server.hosts.app + CAMPAIGN);
+  await page.getByText('Free Video Promotion', { exact: true }).click();
+  const paste = page.getByRole('button', { name: 'Paste' });
+  await copy(page, '');
+  await paste.click();
+  await expect(page.getByText('copy the video code first')).toBeVisible();
+  await copy(page, '#first=');
+  await paste.click();
+  await expect(page.getByText('#first=')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await copy(page, '#second=');
+  await paste.click();
+  await expect(page.getByText('#second=')).toBeVisible();
+  expect(campaign?.works[0]?.code).toBe('#second=');
 });
 
 test('says why TikTok gives no videos, and asks again', async ({ page, server }) => {
