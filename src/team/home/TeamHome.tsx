@@ -154,9 +154,9 @@ export class TeamHome extends Component<Props, State> {
     this._loadNews();
   };
 
-  _refresh = () => {
+  _refresh = (change?: { onlyRefreshList: true }) => {
     this.list.current?.refresh();
-    this._loadFigures();
+    if (!change?.onlyRefreshList) this._loadFigures();
   };
 }
 

@@ -5,33 +5,29 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import type { PageQuery } from '@/app/requests/Pager';
 import { sumOf } from '@/app/tools/money';
 import { FigureTiles } from '@/income/FigureTiles';
 import { Footer } from '@/ui/lists/Footer';
-import { PinnedList } from '@/ui/lists/PinnedList';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { ofMember, ofMembersMember, ofMembersTeam } from '../contributions';
+import { ofMember, ofMembersTeam } from '../contributions';
 import { asMember } from '../member/asMember';
-import { bonusOfMember, bonusOfMembersMember } from '../member/contributionBonus';
+import { bonusOfMember } from '../member/contributionBonus';
 import { MemberCard } from '../member/MemberCard';
-import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
-import { GmvSortView } from '../views/GmvSortView';
-import { MemberPlaceholders } from '../views/MemberPlaceholders';
 import { TollanItemView } from '../views/TollanItemView';
 import { contributionColumns, contributionCounts } from './contributionTexts';
+import { MembersOfMember } from './MembersOfMember';
 import { dervanTiles } from './teamTiles';
 
-type State = { tollan?: LowerUserInfo; failed: boolean; order: Order };
+type State = { tollan?: LowerUserInfo; failed: boolean };
 
 /** One of a Dervan's Tollans: what the whole team brings, and its members. */
 export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, State> {
-  state: State = { failed: false, order: FIRST_ORDER };
+  state: State = { failed: false };
   /** As the list knew them, with the figures of whatever period it showed. */
   private known = asMember(this.props.route.params?.tollanData);
   private getTollan = onlyLatest(TeamApi.getMember);
@@ -41,27 +37,16 @@ export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, 
   }
 
   render() {
-    const { order } = this.state;
     return (
       <View style={Styles.container}>
         <NavBar title={asText(this.known?.userName) ?? ''} hideBottomLine />
         {this.known ? (
-          <PinnedList
+          <MembersOfMember
+            leaderId={this.known.userId}
             header={this._renderHeader(this.known)}
-            pinned={
-              <GmvSortView
-                columns={contributionColumns()}
-                order={order}
-                onSort={(order) => this.setState({ order })}
-                style={styles.columns}
-              />
-            }
-            query={JSON.stringify(order)}
-            api={this._loadMembers}
+            columns={contributionColumns()}
+            load={TeamApi.getMembersOfTollan}
             onRefresh={this._loadTollan}
-            noType="no_affiliate"
-            placeholder={<MemberPlaceholders />}
-            renderItem={renderMember}
           />
         ) : (
           <Footer />
@@ -107,11 +92,6 @@ export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, 
       this.setState({ failed: true });
     }
   };
-
-  _loadMembers = (query: PageQuery) => {
-    const { userId: lowerUserId = 0 } = this.known ?? {};
-    return TeamApi.getMembersOfTollan({ ...query, ...sortedBy(this.state.order), lowerUserId });
-  };
 }
 
 /** The same figures as those of the Dervan's whole team. */
@@ -125,16 +105,6 @@ function figuresOf(tollan: LowerUserInfo) {
   };
 }
 
-const renderMember = ({ item }: { item: LowerUserInfo }) => (
-  <TollanItemView
-    hideContact
-    member={item}
-    figures={contributionCounts(ofMembersMember(item))}
-    onPress={() => NavigationService.navigate('MemberDetailPage', { item, bonusData: bonusOfMembersMember(item) })}
-  />
-);
-
 const styles = StyleSheet.create({
   members: { ...Styles.size_16, fontWeight: '600', marginTop: 16, marginBottom: 8, marginHorizontal: 16 },
-  columns: { paddingVertical: 4 },
 });

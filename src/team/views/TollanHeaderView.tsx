@@ -12,6 +12,7 @@ import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { memberLimit } from '../memberLimit';
+import { rankText } from '../rankText';
 import { memberClasses } from './memberClasses';
 
 type Props = {
@@ -24,7 +25,7 @@ type Props = {
 
 /** A leader's team at a glance: its place among all, what it sells, and how many are in it. */
 export function TollanHeaderView({ user, team, leadsTollans }: Props) {
-  const { lowerCount = 0, lowerLowerCount = 0, rank = 0 } = team ?? {};
+  const { lowerCount = 0, lowerLowerCount = 0 } = team ?? {};
   const members = leadsTollans ? 'Tollan' : 'Wenlo';
   const limit = leadsTollans ? undefined : memberLimit(team);
   return (
@@ -38,7 +39,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
           <View style={styles.rank}>
             <Text style={styles.rankText}>
               {I18n.t('team.teamRank')}
-              {team && `: ${rank > 0 ? rank : '100+'}`}
+              {team && `: ${rankText(team)}`}
             </Text>
             <Image source={require('@/res/my/white_arrow.png')} />
           </View>

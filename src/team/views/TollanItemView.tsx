@@ -11,6 +11,7 @@ import { ContactView } from '../ContactView';
 import { getLoginStatusStr } from '../getLoginStatusStr';
 import type { LowerUserInfo } from '../records';
 import { LevelChip } from './LevelChip';
+import { TollanProChip } from './TollanProChip';
 
 type Props = {
   member: LowerUserInfo;
@@ -19,11 +20,13 @@ type Props = {
   hideContact?: boolean;
   /** Marks those who lead members of their own, and says how many. */
   showsMembers?: boolean;
+  /** In a Marbel's team: marks Tollan Pros, in place of the followers. */
+  showsShare?: boolean;
   onPress: () => void;
 };
 
 /** A member in the lists of a team. */
-export function TollanItemView({ member, figures, hideContact, showsMembers, onPress }: Props) {
+export function TollanItemView({ member, figures, hideContact, showsMembers, showsShare, onPress }: Props) {
   const isLeader = showsMembers && member.lowerCount > 0;
   return (
     <UIButton style={styles.card} onPress={onPress}>
@@ -46,18 +49,23 @@ export function TollanItemView({ member, figures, hideContact, showsMembers, onP
           </>
         }
       >
-        <View style={styles.line}>
-          <Text style={styles.faint}>
-            {formatFansNum(member.followers)} {I18n.t('follower')}
-          </Text>
-          {isLeader && <View style={styles.divider} />}
-          {isLeader && (
-            <Text style={styles.members}>
-              {member.lowerCount} {I18n.t('team.Wenlo')}
+        {!showsShare && (
+          <View style={styles.line}>
+            <Text style={styles.faint}>
+              {formatFansNum(member.followers)} {I18n.t('follower')}
             </Text>
-          )}
+            {isLeader && <View style={styles.divider} />}
+            {isLeader && (
+              <Text style={styles.members}>
+                {member.lowerCount} {I18n.t('team.Wenlo')}
+              </Text>
+            )}
+          </View>
+        )}
+        <View style={styles.line}>
+          {showsShare && !!member.distributionPct && <TollanProChip text={I18n.t('marbel.tollanPro')} />}
+          <Text style={styles.faint}>{getLoginStatusStr(member.lastLoginTime)}</Text>
         </View>
-        <Text style={styles.faint}>{getLoginStatusStr(member.lastLoginTime)}</Text>
       </PersonRow>
       <CountRow counts={figures} style={styles.figures} />
     </UIButton>

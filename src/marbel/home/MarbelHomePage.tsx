@@ -1,0 +1,88 @@
+import { Component } from 'react';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { teamRole } from '@/app/session/role';
+import { moneyText } from '@/app/tools/money';
+import { FigureTiles } from '@/income/FigureTiles';
+import type { Tile } from '@/income/tiles';
+import { ofMembersTeam } from '@/team/contributions';
+import { TeamHome } from '@/team/home/TeamHome';
+import type { LowerUserInfo } from '@/team/records';
+import { TeamRuleButton } from '@/team/rules/TeamRuleButton';
+import type { MembersQuery } from '@/team/TeamApi';
+import { TollanItemView } from '@/team/views/TollanItemView';
+import { MarbelApi } from '../MarbelApi';
+import { MarbelHead } from './MarbelHead';
+
+type State = {
+  /** How many members each tab has. */
+  counts: Record<number, number | undefined>;
+};
+
+/** The home of a Marbel, who makes members Tollan Pros. */
+export class MarbelHomePage extends Component<PageProps<'MarbelPage'>, State> {
+  state: State = { counts: {} };
+
+  render() {
+    return (
+      <TeamHome
+        navigation={this.props.navigation}
+        title={I18n.t('team.tim')}
+        rules={<TeamRuleButton role={teamRole()} />}
+        head={<MarbelHead />}
+        figuresTitle={I18n.t('marbel.memberData')}
+        note={I18n.t('marbel.dataDelay')}
+        renderFigures={(figures) => <FigureTiles tiles={tiles} stats={figures} />}
+        tabs={[I18n.t('all'), I18n.t('marbel.tollanPro')].map(this._withCount)}
+        columns={figureNames()}
+        loadMembers={this._loadMembers}
+        renderMember={renderMember}
+      />
+    );
+  }
+
+  _withCount = (title: string, tab: number) => {
+    const count = this.state.counts[tab];
+    return count ? `${title} (${count})` : title;
+  };
+
+  /** Counts the other tab's members too: one may just have become a Tollan Pro, or left the team. */
+  _loadMembers = (query: MembersQuery) => {
+    if (query.page === 1) this._load({ ...query, limit: 1, lowerType: 1 - query.lowerType }).catch(() => {});
+    return this._load(query);
+  };
+
+  _load = async (query: MembersQuery) => {
+    const answer = await MarbelApi.getMembers(query);
+    this.setState(({ counts }) => ({ counts: { ...counts, [query.lowerType]: answer?.totalCount } }));
+    return answer;
+  };
+}
+
+const tiles: Tile[] = [
+  { figure: 'teamEstimated', title: 'marbel.estBonusTim', text: 'marbel.estBonusTimDes' },
+  { figure: 'teamCompleted', title: 'marbel.successTimBonus', text: 'marbel.successTimBonusDes' },
+  { figure: 'teamRevenue', title: 'marbel.generateRevenue', text: 'marbel.generateRevenueDes' },
+  { figure: 'teamPieces', title: 'marbel.sales', text: 'marbel.salesDes' },
+];
+
+/** What a member brings, and what members are sorted by. */
+const figureNames = () => [
+  I18n.t('marbel.estGmv'),
+  I18n.t('marbel.estBonusContribution'),
+  I18n.t('marbel.successBonus'),
+];
+
+const renderMember = ({ item }: { item: LowerUserInfo }) => {
+  const { sales, estimated, completed } = ofMembersTeam(item);
+  const amounts = [sales, estimated, completed];
+  return (
+    <TollanItemView
+      showsShare
+      member={item}
+      figures={figureNames().map((name, column) => ({ name, value: moneyText(amounts[column]) }))}
+      onPress={() => NavigationService.navigate('MarbelMemberDetailPage', { item, showQuitTeam: true })}
+    />
+  );
+};

@@ -1,0 +1,79 @@
+import { Component, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageQuery } from '@/app/requests/Pager';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { ofMembersMember } from '../contributions';
+import { bonusOfMembersMember } from '../member/contributionBonus';
+import { FIRST_ORDER, type Order, sortedBy } from '../order';
+import type { LowerUserInfo, TeamPage } from '../records';
+import type { OfMember, Sorted } from '../TeamApi';
+import { GmvSortView } from '../views/GmvSortView';
+import { MemberPlaceholders } from '../views/MemberPlaceholders';
+import { TollanItemView } from '../views/TollanItemView';
+import { contributionCounts } from './contributionTexts';
+
+type Props = {
+  leaderId: number;
+  /** What else there is to say of the leader. */
+  header: ReactElement;
+  /** What the members are sorted by, in the order of the server's numbers. */
+  columns: readonly string[];
+  load: (query: Sorted & OfMember) => Promise<TeamPage<LowerUserInfo>>;
+  onRefresh?: () => void;
+  /** Also on the pages that their rows open. */
+  hideContact?: boolean;
+};
+
+/** The members of a member, and what each of them brings the user. */
+export class MembersOfMember extends Component<Props, { order: Order }> {
+  state = { order: FIRST_ORDER };
+
+  render() {
+    const { header, columns, onRefresh } = this.props;
+    const { order } = this.state;
+    return (
+      <PinnedList
+        header={header}
+        pinned={
+          <GmvSortView
+            columns={columns}
+            order={order}
+            onSort={(order) => this.setState({ order })}
+            style={styles.columns}
+          />
+        }
+        query={JSON.stringify(order)}
+        api={this._load}
+        onRefresh={onRefresh}
+        noType="no_affiliate"
+        placeholder={<MemberPlaceholders />}
+        renderItem={this._renderMember}
+      />
+    );
+  }
+
+  _load = (query: PageQuery) => {
+    const { load, leaderId } = this.props;
+    return load({ ...query, ...sortedBy(this.state.order), lowerUserId: leaderId });
+  };
+
+  _renderMember = ({ item }: { item: LowerUserInfo }) => (
+    <TollanItemView
+      hideContact
+      member={item}
+      figures={contributionCounts(ofMembersMember(item))}
+      onPress={() =>
+        NavigationService.navigate('MemberDetailPage', {
+          item,
+          bonusData: bonusOfMembersMember(item),
+          showWhatsApp: !this.props.hideContact,
+        })
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { paddingVertical: 4 },
+});
