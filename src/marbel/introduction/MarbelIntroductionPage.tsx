@@ -3,7 +3,6 @@ import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { asFlag } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { gradient } from '@/ui/gradient';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
@@ -22,6 +21,7 @@ export function MarbelIntroductionPage({ route }: PageProps<'MarbelIntroductionP
   return (
     <Look value={look}>
       <View style={styles.page}>
+        <Image source={require('@/res/my/black/intro_bg.png')} style={styles.light} />
         <NavBar white title={I18n.t(title)} style={styles.bar} />
         <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.parts}>
           <Image source={emblem} style={styles.emblem} />
@@ -75,7 +75,8 @@ const Heading = ({ text }: { text: string }) => (
 const look = lookOf(true);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: look.page, ...gradient(`linear-gradient(#4A3C28, ${look.page} 220px)`) },
+  page: { flex: 1, backgroundColor: look.page },
+  light: { position: 'absolute', top: 0, width: '100%', height: 'auto', aspectRatio: 0.72 },
   bar: { backgroundColor: 'transparent' },
   parts: { gap: 16, paddingHorizontal: 12 },
   emblem: { alignSelf: 'center', marginBottom: -8 },

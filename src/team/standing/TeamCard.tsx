@@ -7,6 +7,7 @@ import { PersonRow } from '@/ui/display/PersonRow';
 import { TagView } from '@/ui/display/TagView';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { rankText } from '../rankText';
 import type { TeamRankItem } from '../records';
 
 /** A team among the others: its leader, its place, its members and what they sell. */
@@ -45,7 +46,7 @@ const medals = [
 function Place({ rank }: { rank: number }) {
   const medal = medals[rank - 1];
   if (medal) return <Image source={medal} accessibilityLabel={String(rank)} />;
-  return <Text style={styles.rank}>{rank > 0 ? rank : '100+'}</Text>;
+  return <Text style={styles.rank}>{rankText({ rank })}</Text>;
 }
 
 const styles = StyleSheet.create({
