@@ -5,7 +5,7 @@ const codeOf = (people: { profile: { account: string }; role?: string }[], role:
   people.find((person) => person.role === role)?.profile.account ?? '';
 
 test.describe('a creator without a team', () => {
-  test.use({ role: 'newcomer' });
+  test.use({ role: 'newcomer', permissions: ['clipboard-read', 'clipboard-write'] });
 
   test('learns why a code is refused, and joins by another one', async ({ page, server }) => {
     const { people } = server.world;
@@ -22,8 +22,6 @@ test.describe('a creator without a team', () => {
     await send.click();
     await expect(page.getByText('Cannot enter invitation code for yourself')).toBeVisible();
 
-    // Not earlier: an invitation that another journey has left there would open its page.
-    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     await page.evaluate((code) => navigator.clipboard.writeText(code), full?.profile.account ?? '');
     await page.getByRole('button', { name: 'Paste' }).click();
     await send.click();
