@@ -32,7 +32,7 @@ test.describe('a session that the server has ended', () => {
   });
 
   test('leaves nothing to see for whoever signs in as nobody', async ({ page, server }) => {
-    await page.getByRole('button', { name: 'Edit' }).first().waitFor(); // no request is under way any more
+    await page.waitForLoadState('networkidle'); // no request notices the end of the session before the user does
     await page.getByText('Add Address').click();
     server.creator.token = 'another';
     await page.getByRole('button', { name: 'Back' }).click();
