@@ -84,6 +84,21 @@ test('whoever has no base share yet sets it first', async ({ page, server }) => 
   await expect(page.getByRole('button', { name: 'Commission Distribution' })).toContainText('60%');
 });
 
+test('a share that was not saved is not shown', async ({ page, server }) => {
+  const { name = '' } = server.creator.members.find(({ profile }) => profile.currentPct === 60)?.profile ?? {};
+  const path = '/boss/update_current_pct';
+  server.rules.push({ path, code: 502, nth: 1 }, { path, status: 500, nth: 1 });
+  await typeShare(page, name, '80');
+  await page.keyboard.press('Enter');
+  const input = cardOf(page, name).getByRole('textbox');
+  await expect.poll(() => server.requests.filter((request) => request.path.endsWith(path))).toHaveLength(1);
+  await expect(input).toHaveValue('80');
+  await input.fill('70');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Failed to send')).toBeVisible();
+  await expect(rateIn(page, name)).toHaveText('60%');
+});
+
 test('a search asks once, for what was submitted', async ({ page, server }) => {
   const asked = () => server.requests.filter(({ path }) => path.endsWith('/boss/lower_user_list'));
   const tiktok = server.creator.members[2]?.profile.tiktok ?? '';

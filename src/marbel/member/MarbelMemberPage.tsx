@@ -141,7 +141,8 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
     this.setState({ failed: false });
     try {
       const complete = (await this.getMember({ lowerUserId: this.known?.userId ?? 0 })) ?? undefined;
-      this.setState(({ share }) => ({ complete, share: complete?.distributionPct ?? share }));
+      this.setState({ complete });
+      this._setShare(complete?.distributionPct ?? this.state.share);
     } catch {
       this.setState({ failed: true });
     }
@@ -178,10 +179,12 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
   _saveShare = oneAtATime(async (currentPct: number | string) => {
     const { userId: lowerUserId = 0 } = this.known ?? {};
     const code = await saveShare(MarbelApi.setShare({ currentPct, lowerUserId }));
-    if (code !== 0) return;
-    const share = Number(currentPct);
-    this.setState(({ whose }) => ({ share, whose: share > 0 ? whose : Whose.all }));
+    if (code === 0) this._setShare(Number(currentPct));
   });
+
+  _setShare(share: number) {
+    this.setState(({ whose }) => ({ share, whose: share > 0 ? whose : Whose.all }));
+  }
 }
 
 const styles = StyleSheet.create({

@@ -146,9 +146,9 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
       onConfirm: this._saveBase,
     });
 
+  /** The user's record says it to all pages. */
   _saveBase = oneAtATime(async (share: string) => {
-    const code = await saveShare(MarbelApi.setBaseShare({ defaultPct: Number(share) }));
-    if (code === 0) updateUserInfo();
+    await saveShare(MarbelApi.setBaseShare({ defaultPct: Number(share) }).then(() => updateUserInfo()));
   });
 }
 
