@@ -59,6 +59,43 @@ test("a member's share is the same wherever it is changed", async ({ page, serve
   expect(member?.profile.currentPct).toBe(50);
 });
 
+test.describe('from the home of a Marbel', () => {
+  test.use({ startLink: '/?pageName=MarbelPage' });
+
+  test('the home, the cards and the member say the same, until the member is removed', async ({ page, server }) => {
+    const member = server.creator.members.find(({ profile }) => !profile.currentPct);
+    const { name = '' } = member?.profile ?? {};
+    const atHome = page.getByRole('button').filter({ hasText: name }).filter({ hasText: 'Estimated Contribution' });
+    const back = page.getByRole('button', { name: 'Back' });
+    const share = page.getByRole('button', { name: 'Commission Distribution' });
+
+    await atHome.click();
+    await page.getByRole('switch').click();
+    await expect(share).toContainText('50%');
+    await back.click();
+    await expect(page.getByRole('tab', { name: 'Tollan Pro (2)' })).toBeVisible();
+    await expect(atHome).toContainText('Tollan Pro');
+
+    await page.getByText('Exclusive Commission').click();
+    await expect(rateIn(page, name)).toHaveText('50%');
+    await typeShare(page, name, '65');
+    await page.keyboard.press('Enter');
+    await expect(rateIn(page, name)).toHaveText('65%');
+    await back.click();
+    await atHome.click();
+    await expect(share).toContainText('65%');
+    await back.click();
+
+    await page.getByText('Exclusive Commission').click();
+    await cardOf(page, name).click();
+    await page.getByRole('button', { name: 'Remove Member' }).click();
+    await page.getByRole('dialog').getByText('Remove Member').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Agree' }).dblclick();
+    await expect(page.getByRole('tab', { name: 'Tollan Pro (1)' })).toBeVisible();
+    await expect(atHome).toHaveCount(0);
+  });
+});
+
 test('whoever has no base share yet sets it first', async ({ page, server }) => {
   server.creator.profile.defaultPct = 0;
   const member = server.creator.members.find(({ profile }) => !profile.currentPct);

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -12,17 +13,14 @@ import type { LowerUserInfo } from '@/team/records';
 import { TeamRuleButton } from '@/team/rules/TeamRuleButton';
 import type { MembersQuery } from '@/team/TeamApi';
 import { TollanItemView } from '@/team/views/TollanItemView';
+import { CountedTabs } from '../CountedTabs';
 import { MarbelApi } from '../MarbelApi';
 import { MarbelHead } from './MarbelHead';
 
-type State = {
-  /** How many members each tab has. */
-  counts: Record<number, number | undefined>;
-};
-
 /** The home of a Marbel, who makes members Tollan Pros. */
-export class MarbelHomePage extends Component<PageProps<'MarbelPage'>, State> {
-  state: State = { counts: {} };
+@observer
+export class MarbelHomePage extends Component<PageProps<'MarbelPage'>> {
+  private tabs = new CountedTabs((lowerType, query: MembersQuery) => MarbelApi.getMembers({ ...query, lowerType }));
 
   render() {
     return (
@@ -34,7 +32,7 @@ export class MarbelHomePage extends Component<PageProps<'MarbelPage'>, State> {
         figuresTitle={I18n.t('marbel.memberData')}
         note={I18n.t('marbel.dataDelay')}
         renderFigures={(figures) => <FigureTiles tiles={tiles} stats={figures} />}
-        tabs={[I18n.t('all'), I18n.t('marbel.tollanPro')].map(this._withCount)}
+        tabs={this.tabs.withCounts([I18n.t('all'), I18n.t('marbel.tollanPro')])}
         columns={figureNames()}
         loadMembers={this._loadMembers}
         renderMember={renderMember}
@@ -42,22 +40,7 @@ export class MarbelHomePage extends Component<PageProps<'MarbelPage'>, State> {
     );
   }
 
-  _withCount = (title: string, tab: number) => {
-    const count = this.state.counts[tab];
-    return count ? `${title} (${count})` : title;
-  };
-
-  /** Counts the other tab's members too: one may just have become a Tollan Pro, or left the team. */
-  _loadMembers = (query: MembersQuery) => {
-    if (query.page === 1) this._load({ ...query, limit: 1, lowerType: 1 - query.lowerType }).catch(() => {});
-    return this._load(query);
-  };
-
-  _load = async (query: MembersQuery) => {
-    const answer = await MarbelApi.getMembers(query);
-    this.setState(({ counts }) => ({ counts: { ...counts, [query.lowerType]: answer?.totalCount } }));
-    return answer;
-  };
+  _loadMembers = (query: MembersQuery) => this.tabs.load(query.lowerType, query);
 }
 
 const tiles: Tile[] = [

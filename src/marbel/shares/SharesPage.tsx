@@ -21,6 +21,7 @@ import { NavBar } from '@/ui/NavBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
+import { CountedTabs } from '../CountedTabs';
 import { MarbelApi } from '../MarbelApi';
 import { SearchRow } from '../SearchRow';
 import { commissionRules } from './commissionRules';
@@ -32,8 +33,6 @@ type State = {
   /** All members, or those who have a share. */
   tab: number;
   order: Order;
-  /** How many members each tab has. */
-  counts: Record<number, number | undefined>;
   /** Set while the user searches; `name` from when they have submitted one. */
   search?: { name?: string };
 };
@@ -43,7 +42,8 @@ const NOBODY = { list: [], totalPage: 0 };
 /** What a Marbel's members get of the exclusive commission. */
 @observer
 export class SharesPage extends Component<PageProps<'CommissionSharePage'>, State> {
-  state: State = { tab: 0, order: FIRST_ORDER, counts: {} };
+  state: State = { tab: 0, order: FIRST_ORDER };
+  private tabs = new CountedTabs((tab, query: PageQuery) => this._ask({ ...query, lowerType: tab + 1 }));
   private list = createRef<PinnedList<LowerUserInfo>>();
   private stopListening = AppEventBus.register('refreshTollanEvent', () => this.list.current?.renew()).remove;
 
@@ -82,13 +82,12 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
   }
 
   _renderChoices() {
-    const { tab, order, counts } = this.state;
-    const titles = [I18n.t('all'), I18n.t('marbel.excludeTollan')];
+    const { tab, order } = this.state;
     return (
       <View style={styles.choices}>
         <TabStrip
           plain
-          tabs={titles.map((title, index) => (counts[index] ? `${title} (${counts[index]})` : title))}
+          tabs={this.tabs.withCounts([I18n.t('all'), I18n.t('marbel.excludeTollan')])}
           selected={tab}
           onPress={(tab) => this.setState({ tab })}
         />
@@ -121,22 +120,14 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
   );
 
   _load = async (query: PageQuery) => {
-    const { tab, order, search } = this.state;
-    if (search) {
-      const { name } = search;
-      if (name === undefined) return NOBODY;
-      return MarbelApi.getShares({ ...query, ...sortedBy(order), lowerType: 1, tiktokUserName: name || undefined });
-    }
-    // The other tab too: somebody may just have got a share.
-    if (query.page === 1) this._loadTab(1 - tab, { page: 1, limit: 1 }).catch(() => {});
-    return this._loadTab(tab, query);
+    const { tab, search } = this.state;
+    if (!search) return this.tabs.load(tab, query);
+    if (search.name === undefined) return NOBODY;
+    return this._ask({ ...query, lowerType: 1, tiktokUserName: search.name || undefined });
   };
 
-  async _loadTab(tab: number, query: PageQuery) {
-    const answer = await MarbelApi.getShares({ ...query, ...sortedBy(this.state.order), lowerType: tab + 1 });
-    this.setState(({ counts }) => ({ counts: { ...counts, [tab]: answer?.totalCount } }));
-    return answer;
-  }
+  _ask = (query: PageQuery & { lowerType: number; tiktokUserName?: string }) =>
+    MarbelApi.getShares({ ...query, ...sortedBy(this.state.order) });
 
   _changeBase = () =>
     askForShare({

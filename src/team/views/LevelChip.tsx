@@ -8,6 +8,7 @@ export const LevelChip = ({ grade = 1 }: { grade?: number }) => <Text style={sty
 const styles = StyleSheet.create({
   chip: {
     ...Styles.size_10,
+    flexShrink: 0,
     paddingHorizontal: 4,
     borderRadius: 4,
     overflow: 'hidden',
