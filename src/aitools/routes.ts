@@ -1,6 +1,9 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { CategoriesPage } from './categories/CategoriesPage';
+import { EditCategoryPage } from './categories/EditCategoryPage';
+import type { SelectedCategory } from './records';
 import { AIProductListPage } from './tab/AIProductListPage';
 import { AIToolsPage } from './tab/AIToolsPage';
 
@@ -12,7 +15,7 @@ export type AIToolsRoutes = {
   CheckResultPage: { data: object };
   AIToolsPage: undefined;
   CategoryInfoPage: undefined;
-  EditCategoryPage: { data: object };
+  EditCategoryPage: { data: SelectedCategory };
   AIProductListPage: undefined;
   ExplosiveProduct: undefined;
   EditExplosive: { isAdd?: boolean; come?: 'tab'; data?: object } | undefined;
@@ -25,8 +28,8 @@ export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
   DiagnosisingPage: () => PlainPage,
   CheckResultPage: () => PlainPage,
   AIToolsPage: forUser(() => AIToolsPage),
-  CategoryInfoPage: () => PlainPage,
-  EditCategoryPage: () => PlainPage,
+  CategoryInfoPage: forUser(() => CategoriesPage),
+  EditCategoryPage: forUser(() => EditCategoryPage),
   AIProductListPage: () => AIProductListPage,
   ExplosiveProduct: () => PlainPage,
   EditExplosive: () => PlainPage,

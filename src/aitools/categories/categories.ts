@@ -19,19 +19,26 @@ class CategoryStore {
     this.mainCategory = list;
   }
 
-  setSelectedCategory(list: SelectedCategory[]) {
+  setSelectedCategory(list?: SelectedCategory[]) {
     this.selectedCategory = list;
   }
 
-  /** Without a usable answer all stays as it was. */
+  /** Takes another record in the place of a followed category, or none. */
+  replace(id: number, category?: SelectedCategory) {
+    this.selectedCategory = this.selectedCategory?.flatMap((known) => (known.id === id ? (category ?? []) : known));
+  }
+
+  /** Both say whether there was a usable answer. Without one, all stays as it was. */
   async loadMain() {
     const list = await CategoryApi.getCategoryConfig().catch(() => null);
     if (Array.isArray(list)) this.setMainCategory(list);
+    return Array.isArray(list);
   }
 
   async loadSelected() {
     const answer = await this.askForSelected().catch(() => null);
     if (answer?.list) this.setSelectedCategory(answer.list);
+    return !!answer?.list;
   }
 }
 

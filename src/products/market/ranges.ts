@@ -9,12 +9,19 @@ export type Scale = { presets: Required<Range>[]; label: (preset: Required<Range
 
 /** A scale from each bound to the next: "Less than 30K", "30K - 60K", "More than 60K". The last bound stands for none. */
 export function scaleOf(bounds: number[], write: (bound: number) => string, dash = '-'): Scale {
-  const label = ({ min, max }: Required<Range>) => {
-    if (min === 0) return `${I18n.t('aitools.down')} ${write(max)}`;
-    if (max === bounds.at(-1)) return `${I18n.t('aitools.up')} ${write(min)}`;
-    return write(min) + dash + write(max);
-  };
+  const label = (preset: Required<Range>) => rangeText(preset, write, dash, bounds.at(-1));
   return { presets: bounds.slice(1).map((max, index) => ({ min: bounds[index] ?? 0, max })), label };
+}
+
+export function rangeText(
+  { min, max }: Required<Range>,
+  write: (bound: number) => string,
+  dash: string,
+  none = NO_LIMIT,
+) {
+  if (min === 0) return `${I18n.t('aitools.down')} ${write(max)}`;
+  if (max === none) return `${I18n.t('aitools.up')} ${write(min)}`;
+  return write(min) + dash + write(max);
 }
 
 export const isSame = (a: Range, b: Range) => a.min === b.min && a.max === b.max;

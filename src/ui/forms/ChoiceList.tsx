@@ -11,17 +11,24 @@ export type Choice<Key> = {
   detail?: string;
 };
 
-type Props<Key> = { choices: Choice<Key>[]; chosen?: Key; onChoose: (key: Key) => void };
+type Props<Key> = {
+  choices: Choice<Key>[];
+  /** A list, where several can be chosen. */
+  chosen?: Key | readonly Key[];
+  onChoose: (key: Key) => void;
+};
 
-/** Rows to choose one of. */
+/** Rows to choose from. */
 export function ChoiceList<Key extends string | number>({ choices, chosen, onChoose }: Props<Key>) {
+  const several = Array.isArray(chosen);
+  const isChosen = (key: Key) => (several ? chosen.includes(key) : key === chosen);
   return (
-    <View accessibilityRole="radiogroup">
+    <View accessibilityRole={several ? undefined : 'radiogroup'}>
       {choices.map(({ key, name, detail }, index) => (
         <UIButton
           key={key}
-          accessibilityRole="radio"
-          aria-checked={key === chosen}
+          accessibilityRole={several ? 'checkbox' : 'radio'}
+          aria-checked={isChosen(key)}
           style={[styles.row, index > 0 && styles.line]}
           onPress={() => onChoose(key)}
         >
@@ -29,7 +36,7 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
             <Text>{name}</Text>
             {!!detail && <Text style={styles.detail}>{detail}</Text>}
           </View>
-          {key === chosen ? (
+          {isChosen(key) ? (
             <Image source={require('@/res/aiTools/radio_select.png')} />
           ) : (
             <View style={styles.circle} />

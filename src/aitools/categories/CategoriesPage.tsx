@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Colors } from '@/ui/Colors';
+import { MenuRow } from '@/ui/display/MenuRow';
+import { Footer } from '@/ui/lists/Footer';
+import { Outline } from '@/ui/loading/Outline';
+import { NavBar } from '@/ui/NavBar';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { PageScroll } from '@/ui/PageScroll';
+import { askForMain } from './askForMain';
+import { CategorySheet } from './CategorySheet';
+import { categories, MOST_FOLLOWED } from './categories';
+import { FollowedCategory } from './FollowedCategory';
+
+/** The categories that the user follows, with the types and prices that interest them. */
+@observer
+export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
+  state = { failed: false };
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenShown(this.props.navigation, this._load);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('aitools.mainCategory')} />
+        <PageScroll>{this._renderContent()}</PageScroll>
+      </View>
+    );
+  }
+
+  _renderContent() {
+    const { selectedCategory: followed } = categories();
+    if (!followed && this.state.failed) return <Footer noType="load_failed" onButtonPress={this._load} />;
+    if (!followed)
+      return [0, 1].map((place) => <Outline key={place} width={240} height={100} style={styles.outline} />);
+    return (
+      <>
+        {followed.length < MOST_FOLLOWED && (
+          <MenuRow
+            icon={require('@/res/aiTools/add_white.png')}
+            title={I18n.t('aitools.addCategory')}
+            onPress={this._add}
+          />
+        )}
+        {followed.map((category) => (
+          <FollowedCategory key={category.id} category={category} />
+        ))}
+      </>
+    );
+  }
+
+  _load = async () => {
+    this.setState({ failed: false });
+    this.setState({ failed: !(await categories().loadSelected()) });
+  };
+
+  _add = oneAtATime(async () => {
+    const all = await askForMain(this.props.navigation);
+    const { selectedCategory: followed } = categories();
+    if (all && followed) RootTop.show(<CategorySheet all={all} followed={followed} onSaved={this._load} />);
+  });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  outline: { marginTop: 16, marginHorizontal: 16 },
+});

@@ -1,0 +1,142 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList, asRecord } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { succeeds } from '@/app/requests/succeeds';
+import { sumOf } from '@/app/tools/money';
+import { BButton } from '@/ui/buttons/BButton';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { Colors } from '@/ui/Colors';
+import { ChooseRowView } from '@/ui/forms/ChooseRowView';
+import { FormRow } from '@/ui/forms/FormRow';
+import { FormScroll } from '@/ui/forms/FormScroll';
+import { Footer } from '@/ui/lists/Footer';
+import { NavBar } from '@/ui/NavBar';
+import { showCenterAlert } from '@/ui/overlays/CenterAlert';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageFoot } from '@/ui/PageFoot';
+import { Text } from '@/ui/Text';
+import { CategoryApi } from '../CategoryApi';
+import type { CategorySubType, PriceBand, SelectedCategory } from '../records';
+import { askForMain } from './askForMain';
+import { categories } from './categories';
+import { PriceSheet } from './PriceSheet';
+import { bandText } from './priceRange';
+import { SubTypeSheet } from './SubTypeSheet';
+
+type State = { types: CategorySubType[]; price: PriceBand };
+
+/** Narrows a followed category down to some of its types and to a price range, or gives it up. */
+export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, State> {
+  private edited = asRecord(this.props.route.params?.data);
+  state: State = {
+    types: asList(this.edited?.goodsTypeList),
+    price: { minPrice: sumOf(this.edited?.minPrice), maxPrice: sumOf(this.edited?.maxPrice) },
+  };
+
+  render() {
+    const { edited } = this;
+    return (
+      <View style={styles.page}>
+        <NavBar
+          title={I18n.t('aitools.editCategory')}
+          renderRight={
+            edited?.id && (
+              <UIButtonWithImage
+                source={require('@/res/aiTools/delete.png')}
+                label={I18n.t('delete')}
+                btnStyle={styles.delete}
+                onPress={() => this._askToDelete(edited)}
+              />
+            )
+          }
+        />
+        {edited?.id ? this._renderForm(edited) : <Footer />}
+      </View>
+    );
+  }
+
+  _renderForm(edited: SelectedCategory) {
+    const { types, price } = this.state;
+    return (
+      <>
+        <FormScroll>
+          <FormRow text={I18n.t('aitools.categoryinfo')}>
+            <Text style={styles.name}>{edited.categoryName}</Text>
+          </FormRow>
+          <ChooseRowView
+            text={I18n.t('aitools.subCategory')}
+            placeholder="--"
+            value={types.map(({ goodsTypeName }) => goodsTypeName).join('\n')}
+            onPress={() => this._chooseTypes(edited)}
+          />
+          <ChooseRowView
+            text={I18n.t('aitools.priceRange')}
+            placeholder="--"
+            value={bandText(price)}
+            onPress={() => this._choosePrice(edited)}
+          />
+        </FormScroll>
+        <PageFoot>
+          <BButton title={I18n.t('save')} onPress={() => this._save(edited)} />
+        </PageFoot>
+      </>
+    );
+  }
+
+  /** A category that is no longer offered keeps the types that it has. */
+  _chooseTypes = oneAtATime(async ({ categoryId, goodsTypeList }: SelectedCategory) => {
+    const all = await askForMain(this.props.navigation);
+    if (!all) return;
+    const offered = all.find((category) => category.categoryId === categoryId)?.goodsTypeList ?? goodsTypeList;
+    const onChange = (types: CategorySubType[]) => this.setState({ types });
+    RootTop.show(<SubTypeSheet types={offered} chosen={this.state.types} onChange={onChange} />);
+  });
+
+  _choosePrice = oneAtATime(async ({ categoryId }: SelectedCategory) => {
+    const all = await askForMain(this.props.navigation);
+    if (!all) return;
+    const bands = all.find((category) => category.categoryId === categoryId)?.priceList ?? [];
+    const onChange = (price: PriceBand) => this.setState({ price });
+    RootTop.show(<PriceSheet bands={bands} price={this.state.price} onChange={onChange} />, {
+      enableBackgroundTouchClose: false,
+    });
+  });
+
+  _save = oneAtATime(async (edited: SelectedCategory) => {
+    const { types, price } = this.state;
+    const { minPrice, maxPrice } = price;
+    const typeIdList = types.map(({ goodsTypeId }) => goodsTypeId);
+    await this._change(
+      CategoryApi.updateCategory({ id: edited.id, typeIdList, minPrice: sumOf(minPrice), maxPrice: sumOf(maxPrice) }),
+      edited.id,
+      { ...edited, ...price, goodsTypeList: types },
+    );
+  });
+
+  _askToDelete = (edited: SelectedCategory) =>
+    showCenterAlert({ title: I18n.t('aitools.deleteDesc'), confirm: () => this._delete(edited) });
+
+  _delete = oneAtATime(({ id }: SelectedCategory) => this._change(CategoryApi.deleteCategory({ id }), id));
+
+  /** The list of followed categories shows the change at once, and then what the server says. */
+  async _change(request: Promise<unknown>, id: number, category?: SelectedCategory) {
+    const store = categories();
+    const changed = await LoadingToast.during(succeeds(request));
+    if (changed) store.replace(id, category);
+    if (!this.props.navigation.isFocused()) return;
+    if (changed) NavigationService.goBack();
+    else Toast.info(I18n.t('fail'));
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  delete: { padding: 10 },
+  name: { paddingVertical: 12, lineHeight: 20, fontWeight: '500' },
+});
