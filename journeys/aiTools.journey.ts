@@ -10,7 +10,7 @@ test.describe('the tab', () => {
     for (const [button = '', heading = ''] of [
       ['Set', 'Main Categories'],
       ['Get Followers', 'MutualFollowPage'],
-      ['Join', 'Recommended Masters'],
+      ['Join', 'Recommended Master'],
     ]) {
       await page.getByRole('button', { name: button, exact: true }).first().click();
       await expect(page.getByRole('heading', { name: heading })).toBeVisible();
@@ -79,6 +79,7 @@ for (const { country, typed, saved } of [
       await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
       await expect(page.getByRole('dialog')).toBeHidden();
       await page.getByRole('button', { name: 'Save' }).click();
+      await expect(page.getByText('Edit Category')).toBeHidden();
       await expect(page.getByText(country === 'ID' ? '70K - Unlimited' : '700 - Unlimited')).toBeVisible();
       expect(creator.followed[1]).toMatchObject({ categoryId: first?.categoryId, minPrice: saved, maxPrice: 1e10 });
       expect(creator.followed[1]?.goodsTypeList).toHaveLength(1);
@@ -99,7 +100,7 @@ test.describe('followed categories', () => {
     await expect(page.getByText('Failed to load')).toBeVisible();
     await expect(page.getByText('Add Category')).toBeHidden();
     server.rules.length = 0;
-    await page.getByText('Try again').click();
+    await page.getByRole('button', { name: 'Try again' }).click();
     await page.getByText('Add Category').click();
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   });

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
@@ -35,14 +35,12 @@ export class CategorySheet extends Component<Props, { ticked: number[] }> {
         title={I18n.t('aitools.mainCategory')}
         foot={<BButton title={I18n.t('save')} disabled={ticked.length === 0} onPress={this._save} />}
       >
-        <View style={styles.content}>
-          <Text style={styles.hint}>{I18n.t('aitools.categoryDesc')}</Text>
-          <ChoiceList
-            choices={this.props.all.map(({ categoryId, categoryName }) => ({ key: categoryId, name: categoryName }))}
-            chosen={ticked}
-            onChoose={this._toggle}
-          />
-        </View>
+        <Text style={styles.hint}>{I18n.t('aitools.categoryDesc')}</Text>
+        <ChoiceList
+          choices={this.props.all.map(({ categoryId, categoryName }) => ({ key: categoryId, name: categoryName }))}
+          chosen={ticked}
+          onChoose={this._toggle}
+        />
       </Sheet>
     );
   }
@@ -70,7 +68,6 @@ export class CategorySheet extends Component<Props, { ticked: number[] }> {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16 },
   hint: {
     ...Styles.size_12,
     marginBottom: 8,

@@ -66,6 +66,6 @@ export function PriceSheet({ bands, price, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16 },
+  content: { gap: 16 },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

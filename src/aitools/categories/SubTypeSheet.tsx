@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { ChoiceList } from '@/ui/forms/ChoiceList';
 import { Sheet } from '@/ui/overlays/Sheet';
@@ -28,20 +27,14 @@ export function SubTypeSheet({ types, chosen, onChange }: Props) {
       title={I18n.t('aitools.subCategory')}
       foot={<SheetButton title={I18n.t('save')} disabled={ticked.length === 0} onPress={save} />}
     >
-      <View style={styles.content}>
-        <ChoiceList<number | typeof ALL>
-          choices={[
-            { key: ALL, name: I18n.t('all') },
-            ...types.map(({ goodsTypeId, goodsTypeName }) => ({ key: goodsTypeId, name: goodsTypeName })),
-          ]}
-          chosen={hasAll ? [ALL, ...ticked] : ticked}
-          onChoose={toggle}
-        />
-      </View>
+      <ChoiceList<number | typeof ALL>
+        choices={[
+          { key: ALL, name: I18n.t('all') },
+          ...types.map(({ goodsTypeId, goodsTypeName }) => ({ key: goodsTypeId, name: goodsTypeName })),
+        ]}
+        chosen={hasAll ? [ALL, ...ticked] : ticked}
+        onChoose={toggle}
+      />
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16 },
-});

@@ -37,7 +37,10 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
             {!!detail && <Text style={styles.detail}>{detail}</Text>}
           </View>
           {isChosen(key) ? (
-            <Image source={require('@/res/aiTools/radio_select.png')} />
+            <Image
+              source={several ? require('@/res/good/checked.png') : require('@/res/aiTools/radio_select.png')}
+              style={styles.mark}
+            />
           ) : (
             <View style={styles.circle} />
           )}
@@ -52,5 +55,6 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
   texts: { flexShrink: 1, gap: 4 },
   detail: { ...Styles.size_12, color: Colors.gray_808080 },
+  mark: { width: 20, height: 20 },
   circle: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, borderColor: '#D9D9D9' },
 });

@@ -20,7 +20,7 @@ export function ChooseRowView({ text, placeholder, value, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...Styles.row, gap: 10, minHeight: 44 },
+  row: { ...Styles.row, gap: 10, minHeight: 44, paddingVertical: 12 },
   value: { flex: 1, lineHeight: 20 },
   placeholder: { color: Colors.gray_B3B3B3 },
 });
