@@ -7,15 +7,12 @@ import { Text } from '@/ui/Text';
 import { ChoiceButton } from './ChoiceButton';
 import { getDateItemList, type Period } from './periods';
 
-type ButtonProps = {
+type Props = {
   period: Period;
   /** Also hears that the same one was confirmed, which asks for newer figures. */
   onChoose: (period: Period) => void;
   /** Those to choose from, if not all. */
   periods?: Choice<Period>[];
-};
-
-type Props = ButtonProps & {
   title?: string;
   /** In place of the period's days. */
   note?: string;
@@ -23,8 +20,7 @@ type Props = ButtonProps & {
 };
 
 /** Says of which days the figures below it are, and lets the user choose others. */
-export function PeriodBar({ title, note, style, ...button }: Props) {
-  const { period, periods = getDateItemList() } = button;
+export function PeriodBar({ period, onChoose, periods = getDateItemList(), title, note, style }: Props) {
   const days = periods.find(({ key }) => key === period)?.detail;
   return (
     <View style={[styles.bar, style]}>
@@ -32,15 +28,10 @@ export function PeriodBar({ title, note, style, ...button }: Props) {
         {title && <Text style={styles.title}>{title}</Text>}
         <Text style={styles.note}>{note ?? days}</Text>
       </View>
-      <PeriodButton {...button} />
+      <ChoiceButton title={I18n.t('team.selectPeriod')} choices={periods} chosen={period} onChoose={onChoose} />
     </View>
   );
 }
-
-/** The name of a period. A press opens the choice of another one. */
-export const PeriodButton = ({ period, onChoose, periods = getDateItemList() }: ButtonProps) => (
-  <ChoiceButton title={I18n.t('team.selectPeriod')} choices={periods} chosen={period} onChoose={onChoose} />
-);
 
 const styles = StyleSheet.create({
   bar: { ...Styles.between, gap: 8 },

@@ -1,8 +1,8 @@
 import { getValueByKey } from '@/app/country/CountrySetting';
-import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
+import { codeOf } from '@/app/requests/codeOf';
 import { UserModel } from '@/app/session/UserModel';
 import { conversionPoint, getPriceUnit, sumOf, toServerAmount } from '@/app/tools/money';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -15,13 +15,10 @@ export async function startWithdrawal(page: Page) {
   const smallest = getValueByKey('minWithdrawal');
   if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
 
-  const refusal = await LoadingToast.during(WalletApi.checkWithdrawal()).then(
-    () => undefined,
-    ({ code }: RequestFailure) => code,
-  );
+  const code = await LoadingToast.during(codeOf(WalletApi.checkWithdrawal()));
   if (!page.isFocused()) return;
-  if (refusal === undefined) NavigationService.navigate('WithDrawPage');
-  else if (refusal === ONCE_A_DAY) showOnceADay();
+  if (code === 0) NavigationService.navigate('WithDrawPage');
+  else if (code === ONCE_A_DAY) showOnceADay();
   else Toast.info(I18n.t('myIncome.withdrawFail'));
 }
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { getBankNumber } from '@/app/tools/texts';
-import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { FormRow } from '@/ui/forms/FormRow';
 import { Outline } from '@/ui/loading/Outline';
+import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { AccountRow } from '../account/AccountRow';
@@ -42,21 +42,7 @@ export function AccountSection({ account, failed, onTryAgain }: Props) {
         />
       )}
       {account === undefined && (
-        <View style={styles.unknown}>
-          {failed ? (
-            <>
-              <Text style={styles.failure}>{I18n.t('component.loadFailed')}</Text>
-              <UIButtonWithSingleText
-                text={I18n.t('component.tryAgain')}
-                btnStyle={styles.tryAgain}
-                textStyle={styles.tryAgainText}
-                onPress={onTryAgain}
-              />
-            </>
-          ) : (
-            <Outline width={200} />
-          )}
-        </View>
+        <View style={styles.unknown}>{failed ? <TryAgain onPress={onTryAgain} /> : <Outline width={200} />}</View>
       )}
     </FormRow>
   );
@@ -64,8 +50,5 @@ export function AccountSection({ account, failed, onTryAgain }: Props) {
 
 const styles = StyleSheet.create({
   note: { ...Styles.size_12, marginTop: -4, marginBottom: 12, color: Colors.gray_999 },
-  unknown: { ...Styles.between, gap: 10, minHeight: 56 },
-  failure: { flex: 1, color: Colors.gray_808080 },
-  tryAgain: { height: 44, paddingLeft: 12 },
-  tryAgainText: { color: Colors.red_FA0C43 },
+  unknown: { justifyContent: 'center', minHeight: 56 },
 });

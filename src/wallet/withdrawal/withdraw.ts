@@ -1,4 +1,5 @@
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { codeOf } from '@/app/requests/codeOf';
 import { UserModel } from '@/app/session/UserModel';
 import { ONCE_A_DAY, TOO_MUCH, WalletApi } from '../WalletApi';
 
@@ -25,10 +26,3 @@ export async function withdraw(order: Parameters<typeof WalletApi.withdraw>[0]):
   if (code === NO_ANSWER) return 'unknown';
   return code === TOO_MUCH ? 'tooMuch' : 'refused';
 }
-
-/** 0 for a success. */
-const codeOf = (request: Promise<unknown>) =>
-  request.then(
-    () => 0,
-    ({ code }: RequestFailure) => code,
-  );
