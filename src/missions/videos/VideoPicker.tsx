@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { CampaignNote } from '../CampaignNote';
 import type { NewVideos } from './NewVideos';
 import { VideoChoice } from './VideoChoice';
-import { VideoOutlines } from './VideoOutlines';
+import { VideoPlaceholders } from './VideoPlaceholders';
 
 type Props = {
   videos: NewVideos;
@@ -46,7 +46,7 @@ export class VideoPicker extends Component<Props, { chosen: TikTokVideo[] }> {
             numColumns={3}
             extraData={chosen}
             noType="no_video"
-            placeholder={<VideoOutlines />}
+            placeholder={<VideoPlaceholders />}
             renderItem={this._renderVideo}
             contentContainerStyle={styles.grid}
           />

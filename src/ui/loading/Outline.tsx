@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-type Props = { width: number; height?: number; style?: StyleProp<ViewStyle> };
+type Props = { width: DimensionValue; height?: number; style?: StyleProp<ViewStyle> };
 
 /** Keeps the place of a text that isn't known yet. */
 export const Outline = ({ width, height = 14, style }: Props) => (

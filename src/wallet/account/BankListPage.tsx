@@ -17,7 +17,7 @@ import { Text } from '@/ui/Text';
 import type { BankEntry } from '../records';
 import { WalletApi } from '../WalletApi';
 import { accountKinds } from './accountKinds';
-import { BankOutlines } from './BankOutlines';
+import { BankPlaceholders } from './BankPlaceholders';
 import { BankRow } from './BankRow';
 import { type BankListRow, bankRows, HOT } from './bankRows';
 
@@ -51,7 +51,7 @@ export class BankListPage extends Component<PageProps<'BankListPage'>, State> {
           ref={this.list}
           api={this._load}
           pageSize={ALL}
-          placeholder={<BankOutlines />}
+          placeholder={<BankPlaceholders />}
           extraData={chosen}
           getItemType={(row) => typeof row}
           keyboardShouldPersistTaps="handled"

@@ -7,7 +7,7 @@ import { Sheet } from '@/ui/overlays/Sheet';
 import type { BankEntry } from '../records';
 import { WalletApi } from '../WalletApi';
 import { accountKinds } from './accountKinds';
-import { BankOutlines } from './BankOutlines';
+import { BankPlaceholders } from './BankPlaceholders';
 import { BankRow } from './BankRow';
 
 /** The e-wallets that money can be sent to. */
@@ -18,7 +18,7 @@ export function WalletSheet({ onChoose }: { onChoose: (wallet: BankEntry) => voi
     <Sheet title={I18n.t('myIncome.eWallet')} height={0.6}>
       <LList
         api={getWallets}
-        placeholder={<BankOutlines />}
+        placeholder={<BankPlaceholders />}
         renderItem={({ item }) => <BankRow bank={item} kind={accountKinds.wallet} onPress={choose} />}
       />
     </Sheet>

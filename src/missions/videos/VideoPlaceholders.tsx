@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/Colors';
 
 /** Keeps the places of the first videos. */
-export const VideoOutlines = () => (
+export const VideoPlaceholders = () => (
   <View style={styles.grid}>
     {Array.from({ length: 9 }, (_, index) => (
       <View key={index} style={styles.place}>

@@ -3,7 +3,7 @@ import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 
 /** Keeps the place of the first banks while none is known. */
-export const BankOutlines = () => (
+export const BankPlaceholders = () => (
   <View>
     {[120, 96, 140, 80, 110].map((width) => (
       <View key={width} style={styles.row}>
