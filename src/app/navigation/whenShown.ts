@@ -31,6 +31,15 @@ export function whenBack(page: Showable, action: () => void) {
   });
 }
 
+/** Acts whenever the user leaves a page, and gives a function to call when the page goes: it acts a last time. */
+export function whenLeft(page: Showable, action: () => void) {
+  const stop = page.addListener('blur', action);
+  return () => {
+    stop();
+    action();
+  };
+}
+
 /** Acts once, as soon as a page is in view. */
 export function onceShown(page: Showable, action: () => void) {
   if (page.isFocused()) return action();

@@ -3,6 +3,7 @@ import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenLeft } from '@/app/navigation/whenShown';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { succeeds } from '@/app/requests/succeeds';
@@ -40,12 +41,11 @@ export class SignUp extends Component<Props, { checking: boolean }> {
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('blur', this._end);
+    this.stopListening = whenLeft(this.props.navigation, this._end);
   }
 
   componentWillUnmount() {
     this.stopListening?.();
-    this._end();
   }
 
   render() {

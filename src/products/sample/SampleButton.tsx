@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenLeft } from '@/app/navigation/whenShown';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
@@ -38,12 +39,11 @@ export class SampleButton extends Component<Props> {
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('blur', this._end);
+    this.stopListening = whenLeft(this.props.navigation, this._end);
   }
 
   componentWillUnmount() {
     this.stopListening?.();
-    this._end();
   }
 
   render() {
