@@ -22,7 +22,6 @@ import { MissionApi } from '../MissionApi';
 import type { WorksSheets } from '../progress/WorksProps';
 import { CheckStatus, LINKS, type TaskInfo, type TaskUser, type TaskWork } from '../records';
 import { SignUp } from '../signUp/SignUp';
-import { termsOf } from '../termsOf';
 import { VideoProgress } from '../videos/VideoProgress';
 import { VideoSheets } from '../videos/VideoSheets';
 import { CampaignBar } from './CampaignBar';
@@ -34,6 +33,7 @@ import { CampaignSteps } from './CampaignSteps';
 import { MaterialCard } from './MaterialCard';
 import { ProgressCard } from './ProgressCard';
 import { TermsCard } from './TermsCard';
+import { termsOf } from './termsOf';
 import { UpcomingSheet } from './UpcomingSheet';
 
 type State = {

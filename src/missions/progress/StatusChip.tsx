@@ -5,7 +5,7 @@ import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { TaskUser } from '../records';
-import { failureReason, getTaskStatusText, TaskStatus } from '../taskStatus';
+import { failureReason, getTaskStatusText, TaskStatus } from './taskStatus';
 
 type Props = {
   taskUser: TaskUser;

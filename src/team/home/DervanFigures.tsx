@@ -4,8 +4,8 @@ import { FigureTiles } from '@/income/FigureTiles';
 import type { Figure } from '@/income/figures';
 import type { IncomeStats } from '@/income/records';
 import { Colors } from '@/ui/Colors';
-import { PagePopItemView } from '../views/PagePopItemView';
 import { figureParts } from './figureParts';
+import { PagePopItemView } from './PagePopItemView';
 import { dervanTiles } from './teamTiles';
 
 type Props = { figures?: IncomeStats };

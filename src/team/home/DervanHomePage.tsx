@@ -5,10 +5,10 @@ import { RuleButton } from '@/ui/rules/RuleButton';
 import { ofMembersTeam } from '../contributions';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
-import { memberTabs } from '../views/memberClasses';
 import { TollanItemView } from '../views/TollanItemView';
 import { contributionColumns, contributionCounts } from './contributionTexts';
 import { DervanFigures } from './DervanFigures';
+import { memberTabs } from './memberClasses';
 import { TeamHead } from './TeamHead';
 import { TeamHome } from './TeamHome';
 

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { UserModel } from '@/app/session/UserModel';
 import { earnings } from '@/income/earnings';
 import { Period } from '@/income/periods';
-import { TollanHeaderView } from '../views/TollanHeaderView';
-import { UndangView } from '../views/UndangView';
+import { TollanHeaderView } from './TollanHeaderView';
+import { UndangView } from './UndangView';
 
 /** The user's own team as it stands, and the ways on from there. */
 export const TeamHead = observer(function TeamHead({ leadsTollans }: { leadsTollans?: boolean }) {

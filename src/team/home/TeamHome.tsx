@@ -18,12 +18,12 @@ import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
-import { getMsgInApplyPage } from '../getMsgInApplyPage';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo, TeamPage } from '../records';
 import type { MembersQuery } from '../TeamApi';
 import { GmvSortView } from '../views/GmvSortView';
 import { MemberPlaceholders } from '../views/MemberPlaceholders';
+import { getMsgInApplyPage } from './getMsgInApplyPage';
 
 type Props = {
   navigation: Showable;

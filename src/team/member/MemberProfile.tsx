@@ -5,8 +5,8 @@ import { TagView } from '@/ui/display/TagView';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { LowerUserInfo } from '../records';
-import { HeadRowView } from '../views/HeadRowView';
 import { countText } from './countText';
+import { HeadRowView } from './HeadRowView';
 import { MemberCard } from './MemberCard';
 
 type Props = { member: LowerUserInfo; hideContact?: boolean; isTollanPro?: boolean };

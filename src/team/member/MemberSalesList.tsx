@@ -10,9 +10,9 @@ import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { MemberSalesRow, TeamPage } from '../records';
 import type { SalesQuery } from '../TeamApi';
-import { BrandItemView } from '../views/BrandItemView';
 import { GmvSortView } from '../views/GmvSortView';
-import { ProductItemView } from '../views/ProductItemView';
+import { BrandItemView } from './BrandItemView';
+import { ProductItemView } from './ProductItemView';
 
 type Props = {
   header: ReactElement;

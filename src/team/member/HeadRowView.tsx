@@ -5,9 +5,9 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { getLoginStatusStr } from '../getLoginStatusStr';
 import type { LowerUserInfo } from '../records';
-import { LevelChip } from './LevelChip';
-import { ReachButtons } from './ReachButtons';
-import { TollanProChip } from './TollanProChip';
+import { LevelChip } from '../views/LevelChip';
+import { ReachButtons } from '../views/ReachButtons';
+import { TollanProChip } from '../views/TollanProChip';
 
 type Props = { member: LowerUserInfo; hideContact?: boolean; isTollanPro?: boolean; style?: StyleProp<ViewStyle> };
 

@@ -1,6 +1,6 @@
 import { MessageApi } from '@/app/messages/MessageApi';
+import { TeamApi } from '../TeamApi';
 import { getMsgInApplyPage } from './getMsgInApplyPage';
-import { TeamApi } from './TeamApi';
 
 /** So many creators ask, the first by this name. */
 const requests = (totalCount: number, userName: string) => ({

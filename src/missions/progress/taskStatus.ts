@@ -1,6 +1,6 @@
 import { sumOf } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
-import { CheckStatus, type TaskUser } from './records';
+import { CheckStatus, type TaskUser } from '../records';
 
 /** Where a creator stands in a campaign, and the text that says so. */
 export const TaskStatus = {

@@ -4,8 +4,8 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { fillIn } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import type { TickerLine } from '@/ui/display/TickerView';
-import type { BindRequest, TeamPage } from './records';
-import { TeamApi } from './TeamApi';
+import type { BindRequest, TeamPage } from '../records';
+import { TeamApi } from '../TeamApi';
 
 /** What the ticker of a team home says: who wants to leave, who to join, then the messages. When this fails, keep the former lines. */
 export async function getMsgInApplyPage(): Promise<TickerLine[]> {

@@ -1,4 +1,4 @@
-import type { TaskUser } from './records';
+import type { TaskUser } from '../records';
 import { failureReason, getTaskStatusText } from './taskStatus';
 
 const fromAccountToAward = (...checks: number[]) => {
