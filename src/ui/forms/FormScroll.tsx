@@ -1,12 +1,19 @@
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { isIOS } from '@/platform/phoneKind';
+import { useFootSpace } from '@/ui/insets';
 
 /** A scrolled form. The keyboard never covers the input in use, and a tap on a button counts while it is open. */
-export function FormScroll(props: ScrollViewProps) {
+export function FormScroll({ contentContainerStyle, ...props }: ScrollViewProps) {
+  const paddingBottom = useFootSpace();
   // iOS makes room inside the scroll view. Android draws its keyboard over the page.
   return (
     <KeyboardAvoidingView behavior={isIOS ? undefined : 'padding'} style={styles.frame}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets {...props} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={[contentContainerStyle, { paddingBottom }]}
+        {...props}
+      />
     </KeyboardAvoidingView>
   );
 }
