@@ -47,6 +47,15 @@ test.each([
   expect(names).toMatchObject(expected);
 });
 
+test('a text in the place of a list is a failure, and not kept', async () => {
+  const names = open('everybody');
+  const loading = names.load();
+  answers[0]?.resolve('x' as never);
+  await expect(loading).rejects.toThrow();
+  expect(names).toMatchObject({ data: undefined, missing: true });
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
 test('data that no longer count are none', async () => {
   let day = 'today';
   const names = new Remembered<string[]>(

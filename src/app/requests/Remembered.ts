@@ -76,6 +76,7 @@ class Answer<Data extends object> {
     this.ended = false;
     try {
       const data = await this.request();
+      if (!isData(data)) throw new Error('A list or record was expected');
       this.receive(data);
       return data;
     } catch (failure) {
@@ -97,6 +98,9 @@ class Answer<Data extends object> {
 
   /** The server may have been faster. */
   private recall(kept: Data | null) {
-    if (kept && typeof kept === 'object') this.data ??= kept;
+    if (isData(kept)) this.data ??= kept;
   }
 }
+
+/** A page couldn't draw a text in the place of a list. */
+const isData = <Data extends object>(value: Data | null) => typeof value === 'object' && value !== null;

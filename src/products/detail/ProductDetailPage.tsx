@@ -159,7 +159,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   /** What the page shows stays. */
   _fail() {
     const { data, loaded } = this.state;
-    if (data) Toast.info(I18n.t('component.loadFailed'));
+    if (data && this.props.navigation.isFocused()) Toast.info(I18n.t('component.loadFailed'));
     this.setState({ failed: !loaded });
   }
 
