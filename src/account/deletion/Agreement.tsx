@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 20 },
   box: { margin: -12, padding: 12 },
   texts: { ...Styles.row, flex: 1, flexWrap: 'wrap', columnGap: 4, marginLeft: 8 },
-  notice: { marginVertical: -12, paddingVertical: 12 },
+  notice: { marginVertical: -14, paddingVertical: 14 },
   link: { color: Colors.red_FA0C43 },
 });

@@ -7,6 +7,9 @@ import { NavBar } from '@/ui/NavBar';
 
 const TUTORIAL = 1;
 
+/** The picture's own, for links that know none. */
+const RATIO = 375 / 1168;
+
 /** A long picture that explains how to apply for affiliation. Only links lead here, and they know how long it is. */
 export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) {
   const [width = 0, height = 0] = [asNumber(route.params?.width), asNumber(route.params?.height)];
@@ -19,7 +22,7 @@ export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) 
         <Image
           source={require('@/res/fullscreen/yellow_fi.png')}
           resizeMode="stretch"
-          style={[styles.picture, { aspectRatio: hasSize ? width / height : 1 }]}
+          style={[styles.picture, { aspectRatio: hasSize ? width / height : RATIO }]}
         />
       </ScrollView>
     </View>

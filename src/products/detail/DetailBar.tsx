@@ -46,6 +46,6 @@ const share = ({ id, productName }: GoodsInfo) =>
   openShare(productName, `${ApiEnvironment.getAdminHost()}/app/goods?id=${id}${getWebCountryLang()}`);
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', paddingRight: 6 },
-  button: { padding: 8 },
+  buttons: { flexDirection: 'row', paddingRight: 4 },
+  button: { padding: 10 },
 });

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   },
   countText: { ...Styles.size_12, fontWeight: '600' },
   viral: { ...Styles.size_12, color: Colors.white },
-  add: { ...Styles.center, width: 160, height: 40, borderRadius: 20, backgroundColor: Colors.red_FA0C43 },
+  add: { ...Styles.center, width: 160, height: 44, borderRadius: 22, backgroundColor: Colors.red_FA0C43 },
   addText: { color: Colors.white, fontWeight: '600' },
 });

@@ -79,7 +79,7 @@ export class TeamHome extends Component<Props, State> {
     return (
       <View style={Styles.container}>
         <NavBar title={title} hideBottomLine renderRight={rules} />
-        <TickerView lines={this.state.news} height={40} color={Colors.red_FA0C43} style={styles.news} />
+        <TickerView lines={this.state.news} height={44} color={Colors.red_FA0C43} style={styles.news} />
         <PinnedList
           ref={this.list}
           header={this._renderHeader()}
