@@ -3,6 +3,7 @@ import { type Contribution, ofMembersMember } from '@/team/contributions';
 import type { LowerUserInfo, MemberSalesRow } from '@/team/records';
 import { answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
+import { inOrder } from '../world/inOrder';
 import { asBrandRows, asMember, asMembersMember, asProductRow, salesOf } from '../world/memberRecords';
 import type { Person } from '../world/Person';
 import { type Period, periodOf } from '../world/statistics';
@@ -21,12 +22,7 @@ export const columnsOf = (contribution: (row: LowerUserInfo) => Contribution): C
 /** Answers the rows by the column that "sort" names, counted from 1, and in the direction of "sortType". */
 function answerSorted<Row>(c: Context, rows: Row[], columns: Column<Row>[]) {
   const { sort, sortType } = c.req.query();
-  const column = columns[Number(sort) - 1] ?? (() => 0);
-  const direction = sortType === '1' ? 1 : -1;
-  return answerPage(
-    c,
-    rows.sort((a, b) => direction * (column(a) - column(b))),
-  );
+  return answerPage(c, inOrder(rows, columns[Number(sort) - 1], sortType));
 }
 
 /** The members whom the request means, with what they have brought in its period. */

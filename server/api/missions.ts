@@ -3,6 +3,7 @@ import { CheckStatus, LINKS, TARGETED, type Task, type TaskInfo, type TaskUserIn
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { hasEnded, offerOf } from '../world/campaigns';
+import { inOrder } from '../world/inOrder';
 import type { World } from '../world/World';
 
 /** What campaigns are sorted by, in the order of the codes that the application sends. */
@@ -18,8 +19,6 @@ export function missions({ campaigns: tasks }: World) {
   return new Hono<Api>()
     .get('/task/task_list_v2', (c) => {
       const { orderField, orderType, status, ...limits } = c.req.query();
-      const value = ORDERS[Number(orderField)] ?? (() => 0);
-      const direction = orderType === '1' ? 1 : -1;
       const isOpen = status === '0';
       const suits = (task: Task) =>
         task.kind !== TARGETED &&
@@ -28,10 +27,7 @@ export function missions({ campaigns: tasks }: World) {
         isWithin(task, 101, limits.minGrade) &&
         isWithin(task, 102, limits.minFollowers, limits.maxFollowers) &&
         isWithin(task, 106, limits.minGmv, limits.maxGmv);
-      return answerPage(
-        c,
-        tasks.filter(suits).sort((a, b) => direction * (value(a) - value(b))),
-      );
+      return answerPage(c, inOrder(tasks.filter(suits), ORDERS[Number(orderField)], orderType));
     })
     .get('/task/direct_task_list', (c) => {
       const mine = signedIn(c).campaigns.map(({ task }) => task.id);

@@ -2,8 +2,9 @@ import type { SelectedCategory } from '@/aitools/records';
 import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
 import type { ReceiveApply, TiktokUser } from '@/products/records';
 import { IncomeRecordType as Income, type WithdrawAccount } from '@/wallet/records';
+import { asUser } from './asUser';
 import { PointSource, type Purse, type Transaction } from './Entry';
-import { Ledger, sum } from './Ledger';
+import { Ledger } from './Ledger';
 import type { MarketEntry } from './market';
 import { Order } from './Order';
 import type { Participation } from './Participation';
@@ -116,32 +117,8 @@ export class Person {
   }
 
   /** The record that the application knows of them. */
-  get user(): UserInfo {
-    const { ledger } = this;
-    const parts = {
-      salesCoinEstimated: ledger.estimated(Income.sales),
-      taskCoinEstimated: ledger.estimated(Income.campaign, Income.prepaidCampaign),
-      teamCoinEstimated: ledger.estimated(Income.teamSales),
-      teamTaskCoinEstimated: ledger.estimated(Income.teamCampaign),
-      partnerSalesCoinEstimated: ledger.estimated(Income.partnerSales),
-      partnerTaskCoinEstimated: ledger.estimated(Income.partnerCampaign),
-      lowerCoinEstimated: ledger.estimated(Income.invitation),
-    };
-    return {
-      ...this.profile,
-      ...parts,
-      userId: this.id,
-      lowerCount: this.members.length,
-      upperUserId: this.leader?.id ?? 0,
-      bossLowerStatus: !!this.leader?.profile.bossStatus,
-      salesCount: ledger.orders.filter(({ pieces }) => pieces).length,
-      score: ledger.balance('points'),
-      gold: ledger.balance('coins'),
-      unlockCoin: ledger.balance('money'),
-      estimatedCoin: sum(Object.values(parts)),
-      taskCoinActual: ledger.settled(Income.campaign, Income.prepaidCampaign),
-      lowerCoinActual: ledger.settled(Income.invitation),
-    };
+  get user() {
+    return asUser(this);
   }
 
   /** What TikTok says of their account. */

@@ -1,4 +1,5 @@
 import type { GoodsQuery } from '@/products/ProductApi';
+import { inOrder } from './inOrder';
 import type { MarketEntry } from './market';
 
 /** What products are sorted by, in the order of the codes that the application sends. */
@@ -12,10 +13,7 @@ const SORTS: ((entry: MarketEntry) => number)[] = [
 ];
 
 /** Highest first, unless the second code says otherwise. */
-export function sorted(entries: MarketEntry[], sort = 0, sortType = 2) {
-  const value = SORTS[sort] ?? (() => 0);
-  return entries.toSorted((a, b) => (sortType === 1 ? value(a) - value(b) : value(b) - value(a)));
-}
+export const sorted = (entries: MarketEntry[], sort = 0, sortType = 2) => inOrder(entries, SORTS[sort], sortType);
 
 type Filter = Partial<Omit<GoodsQuery, 'page' | 'limit' | 'sort' | 'sortType'>> & { productName?: string };
 
