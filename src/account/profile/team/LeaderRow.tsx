@@ -5,25 +5,18 @@ import { oneAtATime } from '@/app/requests/oneAtATime';
 import { LeaderSheet } from '@/team/leader/LeaderSheet';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { PersonRow } from '@/ui/display/PersonRow';
+import { TryAgain } from '@/ui/loading/TryAgain';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ProfileParts } from '../ProfileParts';
-import { Invitation } from './Invitation';
 
 type Props = { parts: ProfileParts; page: Page };
 
 /** The leader of the team that the user belongs to. */
 export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {
   const { leader, lacksLeader } = parts;
-  if (lacksLeader)
-    return (
-      <Invitation
-        title={I18n.t('component.loadFailed')}
-        button={I18n.t('component.tryAgain')}
-        onPress={parts.loadLeader}
-      />
-    );
+  if (lacksLeader) return <TryAgain onPress={parts.loadLeader} />;
   return (
     <PersonRow
       head={leader?.userHead}
