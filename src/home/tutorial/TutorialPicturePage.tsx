@@ -1,4 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -20,7 +21,7 @@ export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) 
       <NavBar title={hasTitle ? I18n.t('home.affiliateTutorial') : ''} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Image
-          source={require('@/res/fullscreen/yellow_fi.png')}
+          source={getImageRes('affiliateTutorial')}
           resizeMode="stretch"
           style={[styles.picture, { aspectRatio: hasSize ? width / height : RATIO }]}
         />
