@@ -21,7 +21,7 @@ test('a withdrawal takes enough money, and a day since the last one', async ({ p
   creator.book('money', Income.prize, 100_001);
   await page.getByRole('tab', { name: 'All' }).click();
   await expect(available(page)).toContainText('Rp200.000');
-  rules.push({ path: '/withdraw_check', delay: 150 });
+  rules.push({ path: '/withdraw_check', delay: 350 }); // so long that the next press counts again
   await available(page).dblclick();
   await expect(available(page)).toBeHidden();
   expect(requests.filter(({ path }) => path.endsWith('/withdraw_check'))).toHaveLength(1);

@@ -1,11 +1,12 @@
 import { Component } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import { asFlag } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
+import { BlackStatusBar } from '@/ui/BlackStatusBar';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
@@ -65,7 +66,7 @@ export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'
         />
         {searching && (
           <>
-            <StatusBar barStyle="dark-content" />
+            <BlackStatusBar />
             <SearchRow
               placeholder={I18n.t('home.searchProduct')}
               onSearch={(name) => this.setState({ name })}
