@@ -32,6 +32,33 @@ test('a Marbel sees what the team brought today, and still how it stands', async
   await expect(total).toHaveText(standing);
 });
 
+test('a Marbel ends a share, lets that member go, and finds the home up to date', async ({ page, server }) => {
+  const { members } = server.creator;
+  const { length: count } = members;
+  const { name = '' } = members.find(({ profile }) => profile.currentPct > 0)?.profile ?? {};
+  const tabs = page.getByRole('tab').locator('visible=true');
+  await expect(tabs).toHaveText([`All (${count})`, 'Tollan Pro (1)']);
+  await page.getByText(name).click();
+  await page.getByRole('button', { name: 'Team Numbers' }).click();
+  await expect(page.getByText(`Team ${name}`)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  const isTollanPro = page.getByRole('switch');
+  await isTollanPro.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await expect(isTollanPro).not.toBeChecked();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(tabs).toHaveText([`All (${count})`, 'Tollan Pro']);
+
+  await page.getByText(name).click();
+  await page.getByRole('button', { name: 'Remove Member' }).click();
+  await page.getByRole('dialog').getByText('Remove Member').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agree' }).click();
+  await expect(tabs).toHaveText([`All (${count - 1})`, 'Tollan Pro']);
+  await expect(page.getByText(name)).toBeHidden();
+});
+
 test.describe('in Thailand', () => {
   test.use({ country: 'TH' });
 

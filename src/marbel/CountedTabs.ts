@@ -5,6 +5,8 @@ import type { LowerUserInfo, TeamPage } from '@/team/records';
 /** Two tabs of members, all and those with a share, and how many there are in each. */
 export class CountedTabs<Query extends PageQuery> {
   private counts: Record<number, number | undefined> = {};
+  /** For each tab. The answer to an older request may count members who have left since. */
+  private newest: Record<number, Promise<unknown>> = {};
 
   constructor(private readonly request: (tab: number, query: Query) => Promise<TeamPage<LowerUserInfo>>) {
     makeAutoObservable(this);
@@ -22,9 +24,11 @@ export class CountedTabs<Query extends PageQuery> {
 
   /** A count belongs to the tab that was asked for, whichever is open by now. */
   private async ask(tab: number, query: Query) {
-    const answer = await this.request(tab, query);
+    const request = this.request(tab, query);
+    this.newest[tab] = request;
+    const answer = await request;
     runInAction(() => {
-      this.counts[tab] = answer?.totalCount;
+      if (this.newest[tab] === request) this.counts[tab] = answer?.totalCount;
     });
     return answer;
   }
