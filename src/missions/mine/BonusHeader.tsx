@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   panel: { gap: 10, margin: 16, marginTop: 8, padding: 16 },
   title: { fontWeight: '500' },
   amounts: { flexDirection: 'row', gap: 16 },
-  bonus: { flex: 1, gap: 4 },
+  bonus: { flex: 1, gap: 4, marginVertical: -2, paddingVertical: 2 },
   name: { ...Styles.row, gap: 4 },
   nameText: { ...Styles.size_12, flexShrink: 1, color: Colors.gray_808080 },
   amount: { ...Styles.size_18, fontWeight: '600' },

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   tiktok: { flex: 2, paddingLeft: 4 },
   cashback: { flex: 3, paddingHorizontal: 10, borderRadius: 10, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   source: { ...Styles.row, gap: 4 },
-  rules: { marginVertical: -13, paddingVertical: 13 },
+  rules: { marginVertical: -14, paddingVertical: 14 },
   info: { width: 12, height: 12 },
   sum: { ...Styles.size_16, fontWeight: '600' },
   rate: { ...Styles.size_10, minHeight: 14, color: Colors.gray_666 },
