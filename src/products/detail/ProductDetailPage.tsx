@@ -62,10 +62,9 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   componentDidMount() {
     DownloadManager.clearData();
     this.stopListening = whenShown(this.props.navigation, this._loadForUser);
-    ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query }).then(
-      ({ list }) => this.setState({ hotUserList: list ?? [] }),
-      () => this.setState({ hotUserList: [] }), // the page does without them
-    );
+    ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query })
+      .then(({ list }) => this.setState({ hotUserList: list ?? [] }))
+      .catch(() => this.setState({ hotUserList: [] })); // the page does without them
   }
 
   componentWillUnmount() {
