@@ -16,7 +16,7 @@ type Props = {
 export const FigureTiles = ({ tiles, stats, compared }: Props) => (
   <FigureGrid
     figures={tiles.map(({ figure, title, heading, text, ...press }) => ({
-      title: I18n.t(title),
+      title: I18n.t(title).trim(),
       heading: heading && I18n.t(heading),
       explanation: I18n.t(text),
       value: stats && figureText(stats, figure),

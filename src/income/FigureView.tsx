@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Look } from '@/ui/Look';
@@ -51,8 +51,8 @@ export function FigureView({
       >
         <Text style={[styles.name, { color: faintText }]}>
           {title}
-          {explanation && '\u00a0'}
-          {explanation && <Image source={require('@/res/home/Mission/wenhao.png')} style={styles.mark} />}
+          {explanation && <Text style={[styles.name, besideMark]}>{'\u00a0'}</Text>}
+          {explanation && <Image source={require('@/res/home/Mission/wenhao.png')} style={[styles.mark, joined]} />}
         </Text>
       </UIButton>
       {value === undefined ? (
@@ -89,6 +89,10 @@ function Change({ text }: { text: string }) {
     </View>
   );
 }
+
+/** Browsers would let the mark begin a line alone: its room belongs to the last word, and it stands in there. */
+const besideMark = Platform.OS === 'web' && { paddingRight: 12 };
+const joined = Platform.OS === 'web' && { marginLeft: -12 };
 
 const styles = StyleSheet.create({
   figure: { alignItems: 'flex-start', gap: 4 },
