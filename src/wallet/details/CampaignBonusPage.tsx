@@ -20,7 +20,7 @@ import { DetailPage } from './DetailPage';
 import { Section } from './Section';
 
 type State = {
-  /** Who took part in which campaign. Missing until it is known, null when that has failed. */
+  /** Who took part in which campaign, if that still exists. Missing until it is known, null when that has failed. */
   part?: TaskUserInfo | null;
 };
 
@@ -62,9 +62,11 @@ export class CampaignBonusPage extends Component<PageProps<'TaskRewardDetailPage
                 )}
               </Section>
             ))}
-            <Section title={I18n.t('myIncome.taskName')}>
-              {part ? renderCampaign(part) : <Outline width={200} />}
-            </Section>
+            {(!part || part.task) && (
+              <Section title={I18n.t('myIncome.taskName')}>
+                {part ? renderCampaign(part) : <Outline width={200} />}
+              </Section>
+            )}
           </>
         )}
       </PageScroll>
