@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { floorDot } from '@/app/tools/counts';
-import { moneyText } from '@/app/tools/money';
+import { moneyText, sumOf } from '@/app/tools/money';
 import type { ProductSettlement, SettledOrder } from '../records';
 import { WalletApi } from '../WalletApi';
 import { DetailPage } from './DetailPage';
@@ -44,7 +44,7 @@ const renderOrder = ({ item: { orderId, sku, price, quantity, returnQuantity } }
       { name: I18n.t('myIncome.reservationId'), value: orderId },
       { name: I18n.t('myIncome.sku'), value: sku },
       { name: I18n.t('myIncome.priceUnit'), value: moneyText(price) },
-      { name: I18n.t('myIncome.orderBonus'), value: quantity - returnQuantity },
+      { name: I18n.t('myIncome.orderBonus'), value: sumOf(quantity) - sumOf(returnQuantity) },
     ]}
   />
 );
