@@ -9,12 +9,12 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
 import { sharesWithMarbel, themeIsBlack } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/ui/Colors';
 import { DarkSky } from '@/ui/DarkSky';
 import { HeaderSpace } from '@/ui/HeaderSpace';
 import { Look, lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Styles } from '@/ui/Styles';
 import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
 import { Balances } from './cards/Balances';
@@ -34,7 +34,7 @@ const SPINNER_TOP = 80;
 /** The profile: who the user is, what they own, and the ways to everything about them. */
 @observer
 export class MyInfoPage extends Component<PageProps<'my'>> {
-  state = { parts: new ProfileParts(), refreshing: false };
+  state = { parts: new ProfileParts() };
   private scrolled = new ScrollOffset();
   private stopListening: (() => void)[] = [];
 
@@ -55,7 +55,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
   }
 
   render() {
-    const { parts, refreshing } = this.state;
+    const { parts } = this.state;
     const isDark = themeIsBlack();
     const look = lookOf(isDark);
     return (
@@ -64,12 +64,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
           <this.scrolled.renderScroll
             showsVerticalScrollIndicator={false}
             refreshControl={
-              <RefreshControl
-                refreshing={refreshing}
-                onRefresh={this._refresh}
-                tintColor={look.faintText}
-                progressViewOffset={SPINNER_TOP}
-              />
+              <PullToRefresh onRefresh={this._load} tintColor={look.faintText} progressViewOffset={SPINNER_TOP} />
             }
           >
             {this._renderContent(isDark)}
@@ -103,12 +98,6 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
   }
 
   _load = () => this.state.parts.load(this.props.navigation);
-
-  _refresh = async () => {
-    this.setState({ refreshing: true });
-    await this._load();
-    this.setState({ refreshing: false });
-  };
 }
 
 const styles = StyleSheet.create({

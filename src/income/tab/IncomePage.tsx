@@ -6,11 +6,11 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { gradient } from '@/ui/gradient';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
@@ -25,7 +25,6 @@ import { IncomeMenu } from './IncomeMenu';
 import { StatisticsCard } from './StatisticsCard';
 
 type State = {
-  refreshing: boolean;
   /** What the chart shows: a place in `chartKinds`. */
   chart: 0 | 1;
   chartPeriod: History['period'];
@@ -38,7 +37,6 @@ type State = {
 @observer
 export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, State> {
   state: State = {
-    refreshing: false,
     chart: 0,
     chartPeriod: Period.today,
     whose: 'own',
@@ -56,7 +54,7 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
   }
 
   render() {
-    const { refreshing, chart, chartPeriod, whose, period, kinds } = this.state;
+    const { chart, chartPeriod, whose, period, kinds } = this.state;
     const kind = chartKinds();
     const ways = { onTryAgain: this._load, onSeeAll: () => NavigationService.navigate('IncomeDetail') };
     return (
@@ -66,10 +64,7 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
         ) : (
           <NavBar white title={I18n.t('tab.income')} style={styles.top} />
         )}
-        <PageScroll
-          showsVerticalScrollIndicator={false}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
-        >
+        <PageScroll showsVerticalScrollIndicator={false} refreshControl={<PullToRefresh onRefresh={this._load} />}>
           <Look value={lookOf(true)}>
             <View style={styles.head}>
               <View style={styles.aboveHead} />
@@ -119,12 +114,6 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
       earnings.history[chartPeriod],
       ...[...periods].map((key) => earnings.in[key]),
     );
-  };
-
-  _refresh = async () => {
-    this.setState({ refreshing: true });
-    await this._load();
-    this.setState({ refreshing: false });
   };
 }
 

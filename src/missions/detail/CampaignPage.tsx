@@ -8,13 +8,13 @@ import { whenShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { Footer } from '@/ui/lists/Footer';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageFoot } from '@/ui/PageFoot';
+import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Styles } from '@/ui/Styles';
 import { LinkProgress } from '../links/LinkProgress';
 import { LinkSheets } from '../links/LinkSheets';
@@ -42,14 +42,13 @@ type State = {
   works?: TaskWork[];
   /** Why the latest load has not brought both. */
   failure?: RequestFailure;
-  refreshing: boolean;
   /** The server takes no more creators. The page says so until it is left. */
   isClosed: boolean;
 };
 
 /** One campaign: what it offers and asks for, how to join it, and how far the user is in it. */
 export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, State> {
-  state: State = { refreshing: false, isClosed: false };
+  state: State = { isClosed: false };
   private query = { taskId: asNumber(this.props.route.params?.id) ?? 0 };
   private loadInfo = onlyLatest(MissionApi.getInfo);
   private loadWorks = onlyLatest(MissionApi.getWorks);
@@ -69,7 +68,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
   }
 
   render() {
-    const { info, works, failure, refreshing, isClosed } = this.state;
+    const { info, works, failure, isClosed } = this.state;
     if (!info && failure) return this._renderFailure(failure);
     const hasPictures = info?.task.showImgList?.length !== 0; // most have
     const bar = <CampaignBar scrolled={this.scrolled.value} hasPictures={hasPictures} />;
@@ -78,7 +77,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
         {!hasPictures && bar}
         <this.scrolled.renderScroll
           showsVerticalScrollIndicator={false}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
+          refreshControl={<PullToRefresh onRefresh={this._refresh} />}
         >
           {info ? this._renderContent(info) : <CampaignOutline />}
         </this.scrolled.renderScroll>
@@ -206,9 +205,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
 
   /** What the page shows stays when that fails. */
   _refresh = async () => {
-    this.setState({ refreshing: true });
     const info = await this._load();
-    this.setState({ refreshing: false });
     if (!info && this.props.navigation.isFocused()) Toast.info(I18n.t('component.loadFailed'));
   };
 }

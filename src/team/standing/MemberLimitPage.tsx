@@ -10,7 +10,6 @@ import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
 import { earnings, loadParts } from '@/income/earnings';
 import { Period } from '@/income/periods';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
 import { gradient } from '@/ui/gradient';
@@ -20,6 +19,7 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { TabStrip } from '@/ui/tabs/TabStrip';
@@ -37,7 +37,7 @@ const ownTeam = earnings.in[Period.all];
 /** How many members the user's team may have, why, and what to do when they are too many. */
 @observer
 export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
-  state = { tab: 0, refreshing: false };
+  state = { tab: 0 };
   private limits = new Remembered('everybody', 'team_limits', loadLimits);
   private parts = [ownTeam, monthSales, this.limits];
 
@@ -46,7 +46,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
   }
 
   render() {
-    const { tab, refreshing } = this.state;
+    const { tab } = this.state;
     const hasTooMany = asNumber(this.props.route.params?.pageType) === TOO_MANY_MEMBERS;
     return (
       <View style={Styles.container}>
@@ -55,7 +55,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
+          refreshControl={<PullToRefresh onRefresh={this._load} />}
         >
           {hasTooMany && <Warning />}
           {this.parts.some(({ missing }) => missing) && (
@@ -80,12 +80,6 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
   }
 
   _load = () => loadParts(this.props.navigation, ...this.parts);
-
-  _refresh = async () => {
-    this.setState({ refreshing: true });
-    await this._load();
-    this.setState({ refreshing: false });
-  };
 
   _offerRaise = (offer: RaiseOffer) => RootTop.show(<RaiseSheet offer={offer} onAgree={() => this._raise(offer)} />);
 
