@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
 test.describe('the tab', () => {
   test.use({ role: 'newcomer' });
@@ -24,8 +25,8 @@ test.describe('the tab', () => {
     await page.getByText('View all').click();
     await page.getByRole('button', { name: 'Add', exact: true }).first().click();
     await page.getByText('Open TikTok and Add Product').click();
-    await expect.poll(() => server.phone.opened).toHaveLength(1);
-    expect(server.requests.map(({ path }) => path)).toContain('/bg/api/level/mount_goods');
+    await expect.poll(() => server.requests.map(({ path }) => path)).toContain('/bg/api/level/mount_goods');
+    expect(server.phone.opened).toHaveLength(1);
   });
 });
 
@@ -42,6 +43,26 @@ test.describe('a creator with many campaigns', () => {
     await page.getByText(String(fourth?.name)).click();
     await page.goBack();
     await expect(page.getByText(String(fourth?.name))).toBeInViewport();
+  });
+});
+
+test.describe('who signs in after somebody else', () => {
+  test.use({ role: 'dervan' });
+
+  test('sees none of their campaigns and categories', async ({ page, server }) => {
+    const open = server.creator.campaigns.filter(({ outcome }) => outcome === 1);
+    const campaign = String(open[1]?.task.name); // others take part in the first one, too
+    const category = String(server.creator.followed[0]?.categoryName);
+    await page.getByRole('tab', { name: 'AI Tool' }).click();
+    await page.getByRole('button', { name: 'Browse' }).click();
+    await expect(page.getByRole('button', { name: campaign })).toBeVisible();
+    server.rules.push({ path: '/my_uncompleted_task_list', hang: true }, { path: '/category/list', hang: true });
+    await page.evaluate("samplePhone.handOver('vantaro://open?pageName=login')");
+    await signInAs(page, 'Sinta Maharani');
+    await page.getByRole('tab', { name: 'AI Tool' }).click();
+    await expect(page.getByText('My AI Showcase')).toBeVisible();
+    await expect(page.getByRole('button', { name: campaign })).toBeHidden();
+    await expect(page.getByText(category)).toBeHidden();
   });
 });
 

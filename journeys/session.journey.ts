@@ -1,11 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-
-/** Signs in as one of the sample creators, on the page that asks for it. */
-async function signInAs(page: Page, name: string) {
-  await page.getByText('Log in with TikTok account').click();
-  await page.frameLocator('iframe').getByText(name).click();
-}
+import { signInAs } from './signInAs';
 
 test.describe('a session that the server has ended', () => {
   test.use({ startLink: '/?pageName=AddrList' });

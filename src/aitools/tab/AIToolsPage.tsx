@@ -2,8 +2,8 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { OpenPage } from '@/app/navigation/Routes';
-import { type Showable, whenBack, whenShown } from '@/app/navigation/whenShown';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenBack, whenShown } from '@/app/navigation/whenShown';
 import { CampaignPlaceholders } from '@/missions/CampaignPlaceholders';
 import { MissionApi } from '@/missions/MissionApi';
 import type { Task } from '@/missions/records';
@@ -17,11 +17,8 @@ import { ToolParts } from './ToolParts';
 import { ToolSections } from './ToolSections';
 import { ToolsHeader } from './ToolsHeader';
 
-/** A main page, and also a page that links open. */
-type Props = { navigation: Showable; route: OpenPage };
-
 /** The AI tools: what to do next, what sells in the user's categories, and the campaigns that they are working on. */
-export class AIToolsPage extends Component<Props> {
+export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>> {
   private parts = new ToolParts();
   private list = createRef<LList<Task>>();
   private stopListening: (() => void)[] = [];

@@ -19,8 +19,8 @@ type Props = {
 export function SuggestionBox({ cards, onStep }: Props) {
   const { card: backgroundColor, text: color } = useContext(Look);
   if (cards?.length === 0) return null;
-  const renderCard = ({ text, content, button }: SuggestionCard) => (
-    <View style={styles.card}>
+  const renderCard = ({ type, text, content, button }: SuggestionCard) => (
+    <View key={type} style={styles.card}>
       <Text style={[styles.text, { color }]}>{content || I18n.t(text)}</Text>
       {button && <PillButton title={I18n.t(button.title)} onPress={() => onStep(button.step)} />}
     </View>
@@ -29,13 +29,14 @@ export function SuggestionBox({ cards, onStep }: Props) {
     <View>
       <View style={[styles.pointer, { backgroundColor }]} />
       <View style={[styles.bubble, { backgroundColor }]}>
-        {cards && (
+        {cards?.length === 1 && cards.map(renderCard)}
+        {cards && cards.length > 1 && (
           <Carousel
             items={cards}
             turnEvery={5000}
             style={styles.carousel}
             renderItem={renderCard}
-            renderOver={(page) => cards.length > 1 && <PageDots count={cards.length} page={page} />}
+            renderOver={(page) => <PageDots count={cards.length} page={page} />}
           />
         )}
       </View>
@@ -47,8 +48,8 @@ const HEIGHT = 104;
 
 const styles = StyleSheet.create({
   pointer: { position: 'absolute', top: -5, left: 27, width: 10, height: 10, transform: [{ rotate: '45deg' }] },
-  bubble: { height: HEIGHT, marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
+  bubble: { minHeight: HEIGHT, marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
   carousel: { height: HEIGHT },
-  card: { ...Styles.row, flex: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  card: { ...Styles.row, flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   text: { ...Styles.size_12, flex: 1 },
 });
