@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { MarketEntry } from '../server/world/market';
+import { DAY } from '../server/world/time';
 import { expect, test } from './journey';
 
 /** Comes from the home page, also when the tab is open already. */
@@ -52,6 +53,19 @@ test("no period's money stands under another one's name", async ({ page, server 
   const ever = await orders.textContent();
   await page.waitForTimeout(700);
   expect(await orders.textContent()).toBe(ever);
+});
+
+test('who left the phone for a night finds today\'s money under "Today"', async ({ page, server }) => {
+  await openCommission(page);
+  await expect(figure(page, 'Sold items')).toContainText(/\d/);
+  await page.clock.setFixedTime(Date.now() + DAY);
+  server.rules.push({ path: '/team/user_info?filterType=1', hang: true });
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await expect(figure(page, 'Sold items')).not.toContainText(/\d/);
 });
 
 test.describe('a Dervan', () => {

@@ -3,9 +3,11 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { onNewDay } from '@/app/navigation/onNewDay';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { goToTollanPage, isTopRole } from '@/app/session/role';
+import { UserModel } from '@/app/session/UserModel';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { ChipRow } from '@/ui/buttons/ChipRow';
 import { Colors } from '@/ui/Colors';
@@ -61,9 +63,15 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
     members: 4,
   };
   private list = createRef<LList<IncomeProduct>>();
+  private stopListening?: () => void;
 
   componentDidMount() {
     this._load();
+    this.stopListening = onNewDay(this._renew);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
   }
 
   render() {
@@ -168,6 +176,8 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
   _begin(choice: Pick<State, 'tab'> | Pick<State, 'period'>) {
     this.setState(({ visit }) => ({ ...(choice as State), visit: visit + 1 }), this._load);
   }
+
+  _renew = () => UserModel.isLogin && this._begin({ period: this.state.period });
 
   _load = () => {
     const { period } = this.state;

@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { onNewDay } from '@/app/navigation/onNewDay';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
+import { UserModel } from '@/app/session/UserModel';
 import { gradient } from '@/ui/gradient';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
@@ -43,14 +45,14 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
     period: Period.today,
     kinds: { own: 0, team: 0 },
   };
-  private stopListening?: () => void;
+  private stopListening: (() => void)[] = [];
 
   componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._load);
+    this.stopListening = [whenShown(this.props.navigation, this._load), onNewDay(this._renew)];
   }
 
   componentWillUnmount() {
-    this.stopListening?.();
+    for (const stop of this.stopListening) stop();
   }
 
   render() {
@@ -115,6 +117,8 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
       ...[...periods].map((key) => earnings.in[key]),
     );
   };
+
+  _renew = () => UserModel.isLogin && this._load();
 }
 
 /** Stays under the phone's status bar while the page scrolls. */
