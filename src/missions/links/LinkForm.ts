@@ -28,6 +28,10 @@ export class LinkForm {
     this.isOutdated = false;
   }
 
+  setOutdated(isOutdated: boolean) {
+    this.isOutdated = isOutdated;
+  }
+
   linkOf(work: TaskWork) {
     return (canChange(work) ? this.changed[work.id] : undefined) ?? videoOf(work);
   }

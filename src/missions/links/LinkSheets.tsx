@@ -58,7 +58,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     const { navigation, onRefresh } = this.props;
     // Who has to sign in again is elsewhere now, and the page loads when they come back.
     const info = navigation.isFocused() && (await LoadingToast.during(onRefresh()));
-    this.form.isOutdated = !info;
+    this.form.setOutdated(!info);
   };
 }
 
