@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
@@ -150,7 +151,8 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
     const answer = await this.loadInfo(this.query).catch((failure: RequestFailure) => failure);
     if (this.closed) return;
     if (answer instanceof RequestFailure && answer.code === -1) return this._fail();
-    if (answer instanceof RequestFailure || !answer?.id) return this.props.navigation.replace('EmptyPage');
+    if (answer instanceof RequestFailure || !answer?.id)
+      return NavigationService.replacePage(this.props.route, 'EmptyPage');
     knownProducts.keep(answer);
     this.setState({ data: answer, loaded: true });
   };
