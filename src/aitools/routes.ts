@@ -1,8 +1,12 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { CategoriesPage } from './categories/CategoriesPage';
 import { EditCategoryPage } from './categories/EditCategoryPage';
+import { DiagnosisResultPage } from './diagnosis/DiagnosisResultPage';
+import { DiagnosisRunPage } from './diagnosis/DiagnosisRunPage';
+import { DiagnosisStartPage } from './diagnosis/DiagnosisStartPage';
+import type { CheckResult } from './diagnosis/records';
 import type { SelectedCategory } from './records';
 import { AIProductListPage } from './tab/AIProductListPage';
 import { AIToolsPage } from './tab/AIToolsPage';
@@ -11,8 +15,8 @@ export type AIToolsRoutes = {
   /** A main page. */
   aiTools: undefined;
   BeginDiagnosisPage: undefined;
-  DiagnosisingPage: AnyParams;
-  CheckResultPage: { data: object };
+  DiagnosisingPage: undefined;
+  CheckResultPage: { data: CheckResult };
   AIToolsPage: undefined;
   CategoryInfoPage: undefined;
   EditCategoryPage: { data: SelectedCategory };
@@ -24,9 +28,9 @@ export type AIToolsRoutes = {
 
 export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
   aiTools: forUser(() => AIToolsPage),
-  BeginDiagnosisPage: () => PlainPage,
-  DiagnosisingPage: () => PlainPage,
-  CheckResultPage: () => PlainPage,
+  BeginDiagnosisPage: forUser(() => DiagnosisStartPage),
+  DiagnosisingPage: forUser(() => DiagnosisRunPage),
+  CheckResultPage: forUser(() => DiagnosisResultPage),
   AIToolsPage: forUser(() => AIToolsPage),
   CategoryInfoPage: forUser(() => CategoriesPage),
   EditCategoryPage: forUser(() => EditCategoryPage),

@@ -8,6 +8,8 @@ import { NavBar } from './NavBar';
 type Props = {
   /** Shows once the bar is white. */
   title?: string;
+  /** Shows before. */
+  pictureTitle?: string;
   /** How far the page is scrolled. */
   scrolled: Animated.Value;
   /** Where the bar begins to turn white, and where it is. */
@@ -19,7 +21,9 @@ type Props = {
 };
 
 /** The header of a page that begins with a picture. It lets that through, and turns white as the page is scrolled. */
-export function PictureBar({ title = '', scrolled, fade: [start, end], unshaded, renderRight }: Props) {
+export function PictureBar(props: Props) {
+  const { title = '', pictureTitle = '', scrolled, unshaded, renderRight } = props;
+  const [start, end] = props.fade;
   const { height } = useHeaderSize();
   const fade = (outputRange: [number, number]) =>
     scrolled.interpolate({ inputRange: [start, end], outputRange, extrapolate: 'clamp' });
@@ -36,7 +40,7 @@ export function PictureBar({ title = '', scrolled, fade: [start, end], unshaded,
       {!unshaded && <Animated.View style={[styles.shade, { height: height + 60, opacity: fade([1, 0]) }]} />}
       <Animated.View style={[styles.ground, { height, opacity: fade([0, 1]) }]} />
       <NavBar
-        title={overPicture ? '' : title}
+        title={overPicture ? pictureTitle : title}
         white={overPicture}
         renderRight={renderRight?.(overPicture ? Colors.white : Colors.black_1A1A1A)}
         style={styles.bar}
