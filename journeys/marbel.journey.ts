@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { removeShownMember } from './removeShownMember';
 
 test.use({ role: 'marbel' });
 
@@ -52,9 +53,7 @@ test('a Marbel ends a share, lets that member go, and finds the home up to date'
   await expect(tabs).toHaveText([`All (${count})`, 'Tollan Pro']);
 
   await page.getByText(name).click();
-  await page.getByRole('button', { name: 'Remove Member' }).click();
-  await page.getByRole('dialog').getByText('Remove Member').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Agree' }).click();
+  await removeShownMember(page);
   await expect(tabs).toHaveText([`All (${count - 1})`, 'Tollan Pro']);
   await expect(page.getByText(name)).toBeHidden();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { removeShownMember } from './removeShownMember';
 
 test.use({ role: 'marbel', startLink: '/?pageName=CommissionSharePage' });
 
@@ -88,12 +89,20 @@ test.describe('from the home of a Marbel', () => {
 
     await page.getByText('Exclusive Commission').click();
     await cardOf(page, name).click();
-    await page.getByRole('button', { name: 'Remove Member' }).click();
-    await page.getByRole('dialog').getByText('Remove Member').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Agree' }).dblclick();
+    await removeShownMember(page);
     await expect(page.getByRole('tab', { name: 'Tollan Pro (1)' })).toBeVisible();
     await expect(atHome).toHaveCount(0);
   });
+});
+
+test('going back from the home after a removal leads to the cards that are left', async ({ page, server }) => {
+  const { name = '' } = server.creator.members[0]?.profile ?? {};
+  await cardOf(page, name).click();
+  await removeShownMember(page);
+  await expect(page.getByText('Total Team Income')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'All (9)' })).toBeVisible();
+  await expect(cardOf(page, name)).toHaveCount(0);
 });
 
 test('whoever has no base share yet sets it first', async ({ page, server }) => {

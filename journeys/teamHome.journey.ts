@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { removeShownMember } from './removeShownMember';
 
 /** The names of the members in sight, from the top, each with the level behind it. */
 const members = (page: Page) => page.getByText(/^L\d$/).locator('..').locator('visible=true');
-
-const removeShownMember = async (page: Page) => {
-  await page.getByRole('button', { name: 'Remove Member' }).click();
-  await page.getByRole('dialog').getByText('Remove Member').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Agree' }).dblclick();
-};
 
 test.describe('a Tollan', () => {
   test.use({ role: 'tollan' });

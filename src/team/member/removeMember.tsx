@@ -44,8 +44,8 @@ const remove = oneAtATime(async ({ userId }: LowerUserInfo, page: Page, home?: H
   Toast.info(I18n.t('team.successRemoveTeam'));
   AppEventBus.activate('refreshTollanEvent');
   if (!page.isFocused()) return;
+  NavigationService.goBack(); // or this page would lie below a home that wasn't open yet
   if (home) NavigationService.returnTo(home);
-  else NavigationService.goBack();
 });
 
 const styles = StyleSheet.create({
