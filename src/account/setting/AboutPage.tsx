@@ -4,7 +4,7 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { openAgreement } from '@/app/web/openAgreement';
 import { Colors } from '@/ui/Colors';
-import { SettingRow } from '@/ui/display/SettingRow';
+import { MenuRow } from '@/ui/display/MenuRow';
 import { NavBar } from '@/ui/NavBar';
 import { VersionText } from './VersionText';
 
@@ -18,7 +18,7 @@ export class AboutPage extends Component<PageProps<'AboutPage'>> {
           <Image source={require('@/res/my/logo.png')} />
           <VersionText style={styles.version} />
         </View>
-        <SettingRow title={I18n.t('my.privacyPolicy')} onPress={() => openAgreement('agreement')} />
+        <MenuRow title={I18n.t('my.privacyPolicy')} onPress={() => openAgreement('agreement')} />
       </View>
     );
   }

@@ -6,7 +6,7 @@ import { MemberCard } from '@/team/member/MemberCard';
 import type { LowerUserInfo } from '@/team/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { SettingRow } from '@/ui/display/SettingRow';
+import { MenuRow } from '@/ui/display/MenuRow';
 import { Switch } from '@/ui/forms/Switch';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -36,8 +36,8 @@ export const TollanProCard = ({ member, share, onSwitch, onChangeShare }: Props)
     </UIButton>
     {share > 0 && (
       <View style={styles.box}>
-        <SettingRow title={I18n.t('marbel.commissionRate')} value={`${share}%`} onPress={onChangeShare} />
-        <SettingRow
+        <MenuRow title={I18n.t('marbel.commissionRate')} value={`${share}%`} onPress={onChangeShare} />
+        <MenuRow
           title={I18n.t('marbel.teamNum')}
           value={countText(member.lowerCount)}
           onPress={() => NavigationService.navigate('MarbelOfTollanPage', { tollanData: member })}

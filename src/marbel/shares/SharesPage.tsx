@@ -15,7 +15,7 @@ import { GmvSortView } from '@/team/views/GmvSortView';
 import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
-import { SettingRow } from '@/ui/display/SettingRow';
+import { MenuRow } from '@/ui/display/MenuRow';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
@@ -61,9 +61,9 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
           ref={this.list}
           header={
             <View style={styles.base}>
-              <SettingRow
+              <MenuRow
                 title={I18n.t('marbel.settingDivision')}
-                text={I18n.t('marbel.divisionDetail')}
+                note={I18n.t('marbel.divisionDetail')}
                 value={`${baseShare()}%`}
                 onPress={this._changeBase}
               />
