@@ -55,6 +55,13 @@ const styles = StyleSheet.create({
   chips: { gap: 8, paddingHorizontal: 16 },
   outline: { marginVertical: 6 },
   button: { paddingVertical: 6 },
-  face: { ...Styles.row, gap: 6, height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#352C5E' },
+  face: {
+    ...Styles.center,
+    minWidth: 44,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: '#352C5E',
+  },
   text: { ...Styles.size_12, color: Colors.white },
 });

@@ -31,7 +31,7 @@ export const Showcase = observer(function Showcase({ parts: { picks, lastDay } }
           { title: I18n.t('aitools.salesIn24H', count(lastDay.data?.userCount)) },
           { title: I18n.t('aitools.orderIn24H', count(lastDay.data?.orderCount)) },
         ]}
-        height={40}
+        height={44}
         textLines={2}
         color={faintText}
         hideArrow

@@ -1,5 +1,5 @@
 import { I18n } from '@/app/I18n';
-import { conversionPoint, getPriceUnit, sumOf } from '@/app/tools/money';
+import { moneyText, sumOf } from '@/app/tools/money';
 import { dayText } from '../dayText';
 import { CheckStatus, type TaskUser } from '../records';
 import { Step } from './Step';
@@ -13,7 +13,7 @@ export function BonusStep({ taskUser }: { taskUser: TaskUser }) {
   if (qualityCheckStatus === failed || onlineCheckStatus === failed) return null;
 
   const hasDeposit = sumOf(prepaidAward) > 0;
-  const name = `${getPriceUnit()} ${conversionPoint(sumOf(award) - sumOf(prepaidAward))}`;
+  const name = moneyText(sumOf(award) - sumOf(prepaidAward));
   const time = dayText(taskUser.awardCheckTime);
 
   if (awardCheckStatus === running) {
