@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { FlatList } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import { renderProductCard } from '@/products/card/ProductCard';
 import type { GoodsInfo } from '@/products/records';
@@ -13,7 +14,11 @@ const isPlain = location.search === '?plain';
 
 function Cards() {
   if (isPlain) return <FlatList data={products} renderItem={renderProductCard} numColumns={2} />;
-  return <LList api={api} renderItem={renderProductCard} numColumns={2} />;
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <LList api={api} renderItem={renderProductCard} numColumns={2} />
+    </SafeAreaProvider>
+  );
 }
 
 I18n.restoreLocale().then(() => registerRootComponent(Cards));
