@@ -29,7 +29,7 @@ test('typed links outlast the agreement and a failure, and none is sent twice', 
   await page.goBack();
 
   campaign?.handIn([{ video: PAINTING }]); // it arrives, but the answer doesn't
-  server.rules.push({ path: '/work/save', nth: 1, status: 500 }, { path: '/work/list', nth: 1, status: 500 });
+  server.rules.push({ path: '/task/work/save', nth: 1, status: 500 }, { path: '/task/work/list', nth: 1, status: 500 });
   await upload.click();
   await expect(page.getByText('System is experiencing issues')).toBeVisible();
   await expect(upload).toBeHidden();
@@ -67,7 +67,7 @@ test.describe('in Thailand', () => {
     await page.getByRole('button', { name: 'อัปโหลด', exact: true }).click();
     await expect(page.getByText('เคล็ดลับปรับปรุงวิดีโอ')).toBeHidden();
     expect(campaign?.works.map(({ video }) => video)).toEqual([`${PAINTING}2`, FRAME]);
-    expect(server.requests.filter(({ path }) => path.endsWith('/work/save'))).toEqual([]);
+    expect(server.requests.filter(({ path }) => path.endsWith('/task/work/save'))).toEqual([]);
 
     campaign?.moveOn();
     campaign?.moveOn();

@@ -104,7 +104,7 @@ test('what is ticked stays ticked until it has arrived, and is never sent twice'
   await expect(page.getByText('System is experiencing issues')).toBeVisible();
   server.rules.length = 0;
 
-  await page.route('**/work/save', async (route) => {
+  await page.route('**/task/work/save', async (route) => {
     await route.fetch();
     await route.abort();
   });

@@ -10,12 +10,12 @@ import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, isTopRole, sharesWithMarbel } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
 import { shareMyCode } from '../shareMyCode';
 import { InviteCodeRow } from './InviteCodeRow';
 import { LeaderboardView } from './LeaderboardView';
@@ -24,7 +24,7 @@ import { leaderboards } from './leaderboards';
 /** Invites friends to Vantaro, and shows who has done so before. */
 @observer
 export class InvitePage extends Component<PageProps<'InvitePage'>> {
-  state = { board: 0, refreshing: false };
+  state = { board: 0 };
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -36,7 +36,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
   }
 
   render() {
-    const { board, refreshing } = this.state;
+    const { board } = this.state;
     const { isLogin, userInfo } = UserModel;
     const isOfMarbel = isLogin && (userInfo.bossStatus || sharesWithMarbel());
     return (
@@ -44,7 +44,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
         <NavBar title="" hideBottomLine style={styles.bar} />
         <PageScroll
           showsVerticalScrollIndicator={false}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._refresh} />}
+          refreshControl={<PullToRefresh onRefresh={this._load} />}
           contentContainerStyle={styles.content}
         >
           <Image source={getImageRes(isOfMarbel ? 'marbelInvite' : 'inviteTop')} style={styles.top} />
@@ -71,12 +71,6 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
   _loadBoard = () => succeeds(Promise.resolve(leaderboards[this.state.board]?.rows.load()));
 
   _load = () => Promise.all([UserModel.isLogin && updateUserInfo(), this._loadBoard()]);
-
-  _refresh = async () => {
-    this.setState({ refreshing: true });
-    await this._load();
-    this.setState({ refreshing: false });
-  };
 }
 
 const styles = StyleSheet.create({
