@@ -5,7 +5,7 @@ import { DAY } from './time';
 import type { World } from './World';
 
 /** A product as lists show it. The sample world counts all amounts as numbers. */
-export type MarketGoods = GoodsInfo &
+type MarketGoods = GoodsInfo &
   Record<
     | 'saleMinPrice'
     | 'saleMaxPrice'

@@ -7,7 +7,7 @@ export type RewardActivityInfo = {
   activityUser?: { gmvTarget: MoneyAmount; gmvActual: MoneyAmount; gmvEstimated: MoneyAmount };
 };
 
-export type RewardActivity = {
+type RewardActivity = {
   name: string;
   img: string;
   imgBackground: string;

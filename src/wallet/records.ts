@@ -42,7 +42,7 @@ export type IncomeRecord = {
 export type SettlementPage<Row, Sums> = Sums & { page: PageResult<Row> };
 
 /** Every settlement's head. */
-export type Settlement = { settlementId: number; settlementTime: string };
+type Settlement = { settlementId: number; settlementTime: string };
 
 export type SalesSettlement = Settlement & { cashback: MoneyAmount; skuCount: number };
 

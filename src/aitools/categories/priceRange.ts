@@ -8,7 +8,7 @@ import type { PriceBand } from '../records';
 /** Any price. */
 export const ANY_PRICE: PriceBand = { minPrice: 0, maxPrice: 0 };
 
-export const isAnyPrice = ({ maxPrice }: PriceBand) => sumOf(maxPrice) === 0;
+const isAnyPrice = ({ maxPrice }: PriceBand) => sumOf(maxPrice) === 0;
 
 export const isSameBand = (a: PriceBand, b: PriceBand) =>
   (isAnyPrice(a) && isAnyPrice(b)) ||
