@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { CoinSource } from '@/interlock/records';
 import { IncomeRecordType } from '@/wallet/records';
-import { CoinSource, PointSource } from '../server/world/Entry';
+import { PointSource } from '../server/world/Entry';
 import { expect, test } from './journey';
 
 /** Comes from the home page, also when the profile is open already. */

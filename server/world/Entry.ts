@@ -4,9 +4,8 @@ import type { Person } from './Person';
 /** Money counts in the country's smallest unit. Points pay for samples, coins for followers. */
 export type Purse = 'money' | 'points' | 'coins';
 
-/** How the lists of points and coins number what moved them. Those of money are in `IncomeRecordType`. */
+/** How the list of points numbers what moved them. Those of money are in `IncomeRecordType`, of coins in `CoinSource`. */
 export const PointSource = { sale: 1, sample: 2, gift: 3 };
-export const CoinSource = { newUserGift: 5 };
 
 /** What brings or costs something: an order, a campaign, a prize, a withdrawal … */
 export type Transaction = {

@@ -1,8 +1,9 @@
+import { CoinSource } from '@/interlock/records';
 import type { Task } from '@/missions/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { ListedBank } from './banks';
 import { hasEnded } from './campaigns';
-import { CoinSource, PointSource } from './Entry';
+import { PointSource } from './Entry';
 import { follow } from './followed';
 import type { MarketEntry } from './market';
 import { Participation } from './Participation';

@@ -1,0 +1,68 @@
+import { HttpHelper } from '@/app/http/HttpHelper';
+import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type {
+  FollowingBuyConfig,
+  FollowingBuyOrder,
+  FollowingRecord,
+  GoldRecord,
+  RecommendUser,
+  SubmittedFollow,
+  TopupConfig,
+  TopupOrder,
+  VerifiedFollow,
+} from './records';
+
+type CountedPage<Row> = PageResult<Row> & { totalCount: number };
+
+/** `sort`: 1 the newest first, 2 the oldest first. */
+type Sorted = PageQuery & { sort: number };
+
+/** The number of a `FollowingRecord`. */
+type OfFollow = { followingId: number };
+
+export const InterlockApi = {
+  // Following others for coins. `buyId` is a recommended card's `id`
+  getRecommended: () => HttpHelper.get<{ recommendUserList?: RecommendUser[] } | null>('/api/following/recommend_list'),
+  /** `followingStatus`: true the user has followed, false they pass the card over. */
+  submitFollow: (body: { buyId: number; followingStatus: boolean }) =>
+    HttpHelper.post<SubmittedFollow | null>('/api/following/submit', body),
+  checkFollow: (query: { id: number }) =>
+    HttpHelper.get<{ result: VerifiedFollow }>('/api/following/submit_result', query),
+
+  // What became of the follows
+  /** `type`: 1 who follows the user, 2 whom the user follows. */
+  getFollows: (query: Sorted & { type: number }) =>
+    HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/list', query),
+  /** A follower has left, the user says. */
+  reportUnfollow: (body: OfFollow) => HttpHelper.post('/api/following/cancel_feedback', body),
+  /** Whether a reported follower is back. */
+  answerFollowBack: (body: OfFollow & { checkStatus: boolean }) => HttpHelper.post('/api/following/appeal_check', body),
+  /** Reported, the user says that they never left … */
+  appeal: (body: OfFollow) => HttpHelper.post('/api/following/appeal', body),
+  /** … or has followed again. */
+  followBack: (body: OfFollow) => HttpHelper.post('/api/following/resubmit', body),
+
+  // Followers for coins
+  getFollowerPackages: () =>
+    HttpHelper.get<PageResult<FollowingBuyConfig>>('/api/following/buy_config_list', { page: 1, limit: 1000 }),
+  buyFollowers: (body: { buyConfigId: number }) => HttpHelper.post('/api/following/buy', body),
+  /** Without a page, the latest orders. */
+  getFollowerOrders: (query?: PageQuery) =>
+    HttpHelper.get<CountedPage<FollowingBuyOrder>>('/api/following/buy_list', query),
+  /** `type`: 1 the followers that an order has brought, 2 the follows that failed. */
+  getDelivered: (query: Sorted & { type: number; orderId: number | string }) =>
+    HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/follower_list', query),
+
+  // Coins, and buying them
+  getCoinRecords: (query: PageQuery) => HttpHelper.get<PageResult<GoldRecord>>('/api/gold/list', query),
+  /** `type`: 1 for Apple's store, 2 for Google's. */
+  getCoinPackages: (query: { type: number }) =>
+    HttpHelper.get<PageResult<TopupConfig>>('/api/gold/topup_config_list', { page: 1, limit: 1000, ...query }),
+  orderFromGoogle: (body: { topupConfigId: number }) => HttpHelper.post<TopupOrder>('/api/payment/google_topup', body),
+  orderFromApple: (body: { topupConfigId: number }) => HttpHelper.post<TopupOrder>('/api/payment/apple_topup', body),
+  /** The server checks a purchase with the store, then adds the coins. */
+  confirmGoogle: (body: { orderId: string; purchaseToken: string; purchaseInfo: string }) =>
+    HttpHelper.post('/api/payment/google_notify', body),
+  confirmApple: (body: { orderId: string; transactionReceipt: string }) =>
+    HttpHelper.post('/api/payment/apple_notify', body),
+};
