@@ -11,7 +11,8 @@ type Events = {
   refreshAccountList: Promise<unknown>;
   refreshMyIncome: undefined;
   refreshFollowEvent: undefined;
-  refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER' | object;
+  /** A post has gone, or a tip was watched: the posts or the tips load again. */
+  refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
   updateUploadListener: object;
 };
 

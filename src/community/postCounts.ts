@@ -1,0 +1,62 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { ofUser } from '@/app/session/ofUser';
+import { CommunityApi } from './CommunityApi';
+import type { SocialNews } from './records';
+
+type Counts = Required<Pick<SocialNews, 'isPraise' | 'numPraise' | 'numComment'>>;
+
+/** The likes and comments of all posts that the user has seen, so that every list and page shows the same. */
+class PostCounts {
+  private counts: ReadonlyMap<number, Counts> = new Map();
+  /** The posts whose like is on its way to the server. */
+  private readonly underWay = new Set<number>();
+
+  constructor() {
+    makeAutoObservable<PostCounts, 'counts' | 'underWay'>(this, { counts: observableRef, underWay: false });
+  }
+
+  /** For whoever loads posts: what the server says now holds everywhere. */
+  learn(posts: SocialNews[]) {
+    this.counts = new Map([...this.counts, ...posts.map((post) => [post.id, countsIn(post)] as const)]);
+  }
+
+  of(post: SocialNews) {
+    return this.counts.get(post.id) ?? countsIn(post);
+  }
+
+  /** Likes the post, or no longer. Of two quick presses only the first one counts. A failure changes nothing. */
+  async toggleLike(post: SocialNews) {
+    if (this.underWay.has(post.id)) return;
+    this.underWay.add(post.id);
+    const isPraise = !this.of(post).isPraise;
+    const request = isPraise ? CommunityApi.like(post) : CommunityApi.unlike(post);
+    await request.then(
+      () => this.setLike(post, isPraise),
+      () => {},
+    );
+    this.underWay.delete(post.id);
+  }
+
+  addComment(post: SocialNews) {
+    this.change(post, { numComment: this.of(post).numComment + 1 });
+  }
+
+  /** Posts that were loaded meanwhile may know of the like already. */
+  private setLike(post: SocialNews, isPraise: boolean) {
+    const known = this.of(post);
+    if (known.isPraise === isPraise) return;
+    this.change(post, { isPraise, numPraise: Math.max(0, known.numPraise + (isPraise ? 1 : -1)) });
+  }
+
+  private change(post: SocialNews, change: Partial<Counts>) {
+    this.counts = new Map(this.counts).set(post.id, { ...this.of(post), ...change });
+  }
+}
+
+const countsIn = ({ isPraise, numPraise, numComment }: SocialNews): Counts => ({
+  isPraise: isPraise === true,
+  numPraise: Number(numPraise) || 0,
+  numComment: Number(numComment) || 0,
+});
+
+export const postCounts = ofUser(() => new PostCounts());
