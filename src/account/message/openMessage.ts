@@ -17,7 +17,7 @@ export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, 
 
 /** The room that a message speaks of may be over. */
 async function openNewestRoom(page: Page) {
-  const rooms = await LoadingToast.during(ActivityApi.api_room_list({ sort: 1 }).catch(() => undefined));
+  const rooms = await LoadingToast.during(ActivityApi.getRooms({ sort: 1 }).catch(() => undefined));
   if (!page.isFocused()) return;
   const roomId = rooms?.list?.[0]?.id;
   if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
