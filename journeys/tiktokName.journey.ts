@@ -8,6 +8,7 @@ test("only the creator's own TikTok account can be bound", async ({ page, server
   await tiktok.getByText('Dapur Oma Lis').click();
   await page.getByRole('button', { name: 'Ganti Akun TikTok' }).click();
   await expect.poll(() => server.phone.opened).toEqual(['tiktok://']);
+  await page.getByRole('button', { name: 'Vantaro' }).click();
 
   await page.getByRole('button', { name: 'Verification' }).click();
   await tiktok.getByText('Sinta Maharani').click();

@@ -7,6 +7,7 @@ import { activities, dialogs } from './activities';
 import { addresses } from './addresses';
 import { aitools } from './aitools';
 import { common } from './common';
+import { following } from './following';
 import { home } from './home';
 import { income } from './income';
 import { invitations } from './invitations';
@@ -37,6 +38,7 @@ export const countryApi = (world: World, control: Control) =>
     .route('/app', dialogs(world))
     .route('/api', missions(world))
     .route('/api', signUp(world))
+    .route('/api', following(world))
     .route('/api/task/work', taskWorks())
     .route('/api/oss', uploads())
     .route('/api', aitools(world))

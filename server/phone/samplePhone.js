@@ -1,6 +1,28 @@
 // Runs in the page before the application does, and plays the phone for it: `src/platform/samplePhone.ts`.
 {
   const listeners = new Set();
+  const returnListeners = new Set();
+
+  /** TikTok's app takes the place of the application, with a way back in the phone's top bar. */
+  function openTikTok(profile) {
+    const query = new URLSearchParams({ as: localStorage.getItem('token') ?? '', profile });
+    const app = document.createElement('dialog');
+    app.style =
+      'box-sizing: border-box; width: 100%; max-width: none; height: 100%; max-height: none; padding: 0; border: 0';
+    app.innerHTML = `
+      <div style="display: flex; flex-direction: column; height: 100%">
+        <button style="align-self: start; min-height: 44px; padding: 0 16px; border: 0; background: none; font: inherit">◂ Vantaro</button>
+        <iframe title="TikTok" src="${samplePhone.hosts.tiktok}/app?${query}" style="flex: 1; border: 0"></iframe>
+      </div>`;
+    app.querySelector('button').onclick = () => app.close();
+    app.onkeydown = (event) => event.stopPropagation(); // Escape goes back to the application, and not further
+    app.onclose = () => {
+      app.remove();
+      for (const listener of returnListeners) listener();
+    };
+    document.body.append(app);
+    app.showModal();
+  }
 
   globalThis.samplePhone = {
     ...globalThis.samplePhone,
@@ -8,6 +30,8 @@
     async open(link) {
       const { ok } = await fetch('/_control/open', { method: 'POST', body: link });
       if (!ok) throw new Error(`No app for ${link}`);
+      const place = /^(tiktok:\/\/$|snssdk1233:\/\/user\/profile\/)(.*)/.exec(link);
+      if (place) openTikTok(decodeURIComponent(place[2]));
     },
 
     async share(text) {
@@ -26,6 +50,11 @@
     onLink(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);
+    },
+
+    onReturn(listener) {
+      returnListeners.add(listener);
+      return () => returnListeners.delete(listener);
     },
 
     /** For the control page and the journeys. */

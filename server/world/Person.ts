@@ -71,6 +71,9 @@ export class Person {
   /** Who looks after them. */
   agent: Omit<ISInfo, 'success'> | null = null;
   followers = 0;
+  /** Whom they follow on TikTok, and whether TikTok lets others see that. */
+  follows = new Set<Person>();
+  showsFollows = true;
   /** What they say of themselves on TikTok. */
   introduce = '';
   /** The category that they sell from. */
@@ -135,7 +138,7 @@ export class Person {
   /**
    * A day passes, and what they wait for takes its next step: a sample is approved, then sent; a withdrawal is approved,
    * then transferred; a campaign's next review ends. With a reason the step fails. What they have asked a leader becomes
-   * older, or is refused.
+   * older, or is refused. Follows for coins are looked at, and followers come.
    */
   moveOn(refusal?: string) {
     this.joinedAt -= DAY;
@@ -149,6 +152,17 @@ export class Person {
       this.moveWithdrawal(withdrawal, refusal);
     }
     for (const campaign of this.campaigns) if (campaign.isUnderReview) campaign.moveOn(refusal);
+    for (const order of this.world.followerOrders) order.moveOn(this, !!refusal);
+  }
+
+  /** On TikTok. */
+  follow(person: Person) {
+    if (!this.follows.has(person)) person.followers++;
+    this.follows.add(person);
+  }
+
+  unfollow(person: Person) {
+    if (this.follows.delete(person)) person.followers--;
   }
 
   /** Whether their members lead teams of their own. */

@@ -2,6 +2,8 @@ import type { Task } from '@/missions/records';
 import type { SampleHosts } from '@/platform/samplePhone';
 import { type ListedBank, makeBanks } from './banks';
 import { makeCampaigns } from './campaigns';
+import type { FollowerOrder } from './FollowerOrder';
+import { makeFollows } from './follows';
 import { makeHistory } from './history';
 import { type Category, type MarketEntry, makeCategories, makeMarket } from './market';
 import type { Person } from './Person';
@@ -22,6 +24,8 @@ export class World {
   readonly people: Person[];
   /** Who wants to join a team, or to leave it. */
   readonly requests: TeamRequest[] = [];
+  /** Followers that creators have exchanged coins for. */
+  readonly followerOrders: FollowerOrder[] = [];
   private lastId = 100_000;
 
   constructor(
@@ -35,6 +39,7 @@ export class World {
     this.banks = makeBanks(this);
     this.people = makePeople(this);
     makeHistory(this);
+    makeFollows(this);
     makeRequests(this);
   }
 

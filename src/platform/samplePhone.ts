@@ -17,6 +17,8 @@ type SamplePhone = {
   save: (name: string) => Promise<void>;
   /** Hears the links that are handed to the running application, until the function that it gives is called. */
   onLink: (listener: (link: string) => void) => () => void;
+  /** Hears when the user comes back from another app, until the function that it gives is called. */
+  onReturn: (listener: () => void) => () => void;
 };
 
 /** Absent on a phone, and wherever else no sample server stands behind the page. */
