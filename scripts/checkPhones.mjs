@@ -6,7 +6,12 @@ import path from 'node:path';
 import { run } from './run.mjs';
 
 /** All that the application may do on Android. Another permission is a decision: it must stand here too. */
-const PERMISSIONS = ['ACCESS_NETWORK_STATE', 'INTERNET', 'WRITE_EXTERNAL_STORAGE'];
+const PERMISSIONS = [
+  'android.permission.ACCESS_NETWORK_STATE',
+  'android.permission.INTERNET',
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+  'com.android.vending.BILLING',
+];
 /** What it may ask for on iOS. */
 const PURPOSES = ['NSPhotoLibraryAddUsageDescription'];
 
@@ -76,7 +81,7 @@ function librariesManifests() {
 }
 
 function permissions(manifest) {
-  return [...manifest.matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"[^>]*>/g)].map(([tag, name]) => ({
+  return [...manifest.matchAll(/<uses-permission[^>]*android:name="([^"]+)"[^>]*>/g)].map(([tag, name]) => ({
     name,
     removed: tag.includes('tools:node="remove"'),
   }));

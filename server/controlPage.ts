@@ -33,6 +33,7 @@ export function controlPage(control: Control, worlds: World[]) {
     rules: control.rules,
     requests: control.requests.filter(({ path }) => !/\.(svg|jpg|mp4)$/.test(path)).slice(-60),
     phone: control.phone,
+    nextPurchase: control.store.next,
     published: control.published,
     oldestAllowed: control.oldestAllowed,
     creators: worlds.flatMap(({ country, people }) =>
@@ -72,6 +73,23 @@ export function controlPage(control: Control, worlds: World[]) {
       return c.json(state());
     })
     .post('/open', async (c) => c.body(null, control.open(await c.req.text()) ? 204 : 404))
+    .post('/nextPurchase', async (c) => {
+      control.store.next = await c.req.json();
+      return c.json(state());
+    })
+    .post('/payInCash', (c) => {
+      control.store.payInCash();
+      return c.json(state());
+    })
+    .post('/buy', async (c) => {
+      const { productId, mark } = await c.req.json();
+      return c.text(control.store.buy(productId, mark));
+    })
+    .get('/purchases', (c) => c.json(control.store.unfinished))
+    .post('/finishPurchase', async (c) => {
+      control.store.finish(await c.req.text());
+      return c.body(null, 204);
+    })
     .post('/share', async (c) => c.json(control.phone.shared.push(await c.req.text())))
     .post('/save', async (c) => c.json(control.phone.saved.push(await c.req.text())))
     .get('/gallery', (c) => c.json(control.phone.galleryOpen));

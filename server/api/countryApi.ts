@@ -23,6 +23,7 @@ import { signUp } from './signUp';
 import { taskWorks } from './taskWorks';
 import { team } from './team';
 import { teamRequests } from './teamRequests';
+import { topUps } from './topUps';
 import { uploads } from './uploads';
 import { wallet } from './wallet';
 
@@ -51,5 +52,6 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api', teamRequests(world))
     .route('/api', marbel(world))
     .route('/api', income())
+    .route('/api', topUps(world, control.store))
     .route('/api/coin', wallet(world))
     .route('/api/settlement', settlements());

@@ -77,6 +77,7 @@ async function refresh() {
   const answer = await fetch('/_control/state');
   state = await answer.json();
   find('installed').textContent = state.phone.version;
+  find('nextPurchase').value = state.nextPurchase;
   const { opened, shared, saved } = state.phone;
   showList(
     'opened',
@@ -104,6 +105,8 @@ for (const name of ['hasApps', 'galleryOpen'])
   find(name).onchange = ({ target }) => send('phone', { [name]: target.checked });
 
 find('later').onclick = () => send('later');
+find('nextPurchase').onchange = ({ target }) => send('nextPurchase', target.value);
+find('payInCash').onclick = () => send('payInCash');
 
 for (const element of document.querySelectorAll('[data-event]'))
   element.onclick = () => send('event', { token: localStorage.getItem('token'), event: element.dataset.event });

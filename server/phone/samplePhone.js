@@ -47,6 +47,20 @@
       await fetch('/_control/save', { method: 'POST', body: name });
     },
 
+    async buy(productId, mark) {
+      const answer = await fetch('/_control/buy', { method: 'POST', body: JSON.stringify({ productId, mark }) });
+      return answer.text();
+    },
+
+    async findPurchases() {
+      const answer = await fetch('/_control/purchases');
+      return answer.json();
+    },
+
+    async finishPurchase(token) {
+      await fetch('/_control/finishPurchase', { method: 'POST', body: token });
+    },
+
     onLink(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);

@@ -1,5 +1,6 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type { PurchaseProof } from '@/platform/Purchase';
 import type {
   FollowingBuyConfig,
   FollowingBuyOrder,
@@ -16,6 +17,9 @@ type CountedPage<Row> = PageResult<Row> & { totalCount: number };
 
 /** `sort`: 1 the newest first, 2 the oldest first. */
 type Sorted = PageQuery & { sort: number };
+
+/** Where the phone's users pay. Each has calls of its own. */
+type Store = 'apple' | 'google';
 
 /** The number of a `FollowingRecord`. */
 type OfFollow = { followingId: number };
@@ -55,14 +59,15 @@ export const InterlockApi = {
 
   // Coins, and buying them
   getCoinRecords: (query: PageQuery) => HttpHelper.get<PageResult<GoldRecord>>('/api/gold/list', query),
-  /** `type`: 1 for Apple's store, 2 for Google's. */
-  getCoinPackages: (query: { type: number }) =>
-    HttpHelper.get<PageResult<TopupConfig>>('/api/gold/topup_config_list', { page: 1, limit: 1000, ...query }),
-  orderFromGoogle: (body: { topupConfigId: number }) => HttpHelper.post<TopupOrder>('/api/payment/google_topup', body),
-  orderFromApple: (body: { topupConfigId: number }) => HttpHelper.post<TopupOrder>('/api/payment/apple_topup', body),
-  /** The server checks a purchase with the store, then adds the coins. */
-  confirmGoogle: (body: { orderId: string; purchaseToken: string; purchaseInfo: string }) =>
-    HttpHelper.post('/api/payment/google_notify', body),
-  confirmApple: (body: { orderId: string; transactionReceipt: string }) =>
-    HttpHelper.post('/api/payment/apple_notify', body),
+  getCoinPackages: (store: Store) =>
+    HttpHelper.get<PageResult<TopupConfig>>('/api/gold/topup_config_list', {
+      page: 1,
+      limit: 1000,
+      type: store === 'apple' ? 1 : 2,
+    }),
+  orderCoins: (store: Store, body: { topupConfigId: number }) =>
+    HttpHelper.post<TopupOrder>(`/api/payment/${store}_topup`, body),
+  /** The server checks the purchase with the store, then adds the coins. */
+  confirmPurchase: (store: Store, body: { orderId: string } & PurchaseProof) =>
+    HttpHelper.post(`/api/payment/${store}_notify`, body),
 };

@@ -1,0 +1,78 @@
+import { AppState } from 'react-native';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { type Showable, whenShown } from '@/app/navigation/whenShown';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import type { Purchase } from '@/platform/Purchase';
+import { store } from '@/platform/store';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { InterlockApi } from '../InterlockApi';
+import { isOurs, keptOrders } from './keptOrders';
+
+/** The marks of the purchases that are on their way to the server: the store can bring one twice. */
+const underWay = new Set<string>();
+
+/** Those that the server has refused. That may have been its own fault, so they are sent again at the next start. */
+const refused = new Set<string>();
+
+let isListening = false;
+
+/**
+ * Brings users the coins that they have paid for, whenever this page comes into view: a purchase may have been
+ * interrupted, or paid later. Gives a function that ends it. What is bought meanwhile is credited on any page.
+ */
+export function creditPurchases(page: Showable) {
+  if (!isListening) store.onPurchase(credit);
+  isListening = true;
+  const stopShown = whenShown(page, creditUnfinished);
+  const listener = AppState.addEventListener('change', (state) => {
+    if (state === 'active' && page.isFocused()) creditUnfinished();
+  });
+  return () => {
+    stopShown();
+    listener.remove();
+  };
+}
+
+/** Asks the store for purchases that aren't finished. One that can't be reached is asked again next time. */
+export async function creditUnfinished() {
+  const purchases = await store.findUnfinished().catch(() => []);
+  await Promise.all(purchases.map(credit));
+}
+
+/** Gives refused purchases another try at once: they keep the user from buying the same again. */
+export function creditRefused() {
+  refused.clear();
+  return creditUnfinished();
+}
+
+async function credit(purchase: Purchase) {
+  const { mark, isPaid } = purchase;
+  if (!isPaid || underWay.has(mark) || refused.has(mark)) return;
+  underWay.add(mark);
+  await send(purchase).catch((failure) => {
+    const wasAnswered = failure instanceof RequestFailure && failure.code !== NO_ANSWER;
+    if (wasAnswered && failure.needsUser) return; // who signs in again is back here
+    if (wasAnswered) refused.add(mark);
+    Toast.info(I18n.t('error.systemErr'));
+  });
+  underWay.delete(mark);
+}
+
+/** The server adds the coins. Until it has done so the purchase stays unfinished, and the store brings it again. */
+async function send({ mark, prove, finish }: Purchase) {
+  const order = await keptOrders.find(mark);
+  if (!order || !isOurs(order)) return;
+  const confirm = async () => {
+    const proof = await prove();
+    if (!isOurs(order)) return false; // the store took its time
+    await InterlockApi.confirmPurchase(store.name, { orderId: order.orderId, ...proof });
+    return true;
+  };
+  if (!(await LoadingToast.during(confirm()))) return;
+  const finishing = finish().then(() => keptOrders.forget(mark));
+  Toast.info(I18n.t('interlock.buySuccess'));
+  updateUserInfo();
+  await finishing.catch(() => {}); // the server knows it when it comes again
+}
