@@ -4,6 +4,7 @@ import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn, signIn } from '../session';
 import { exchangeCode } from '../tiktok';
 import type { Person } from '../world/Person';
+import { mayModerate, mayPublish } from '../world/rights';
 import { suggestionsFor } from '../world/suggestions';
 import { formatTime } from '../world/time';
 import type { World } from '../world/World';
@@ -54,9 +55,9 @@ export function account({ people }: World) {
     })
     .get('/user/info', (c) => answer(c, signedIn(c).user))
     .get('/user/white', (c) => {
-      const { id, role } = signedIn(c);
-      const isAllowed = c.req.query('type') === '1' || role === 'marbel'; // all may publish, few moderate
-      return answer(c, isAllowed ? [{ userId: id }] : []);
+      const person = signedIn(c);
+      const isAllowed = c.req.query('type') === '1' ? mayPublish(person) : mayModerate(person);
+      return answer(c, isAllowed ? [{ userId: person.id }] : []);
     })
     .get('/user/suggest_list', (c) => answer(c, suggestionsFor(signedIn(c))))
     .get('/user/is_info', (c) => answer(c, signedIn(c).agent))

@@ -10,3 +10,6 @@ const format = new Intl.DateTimeFormat('en-GB', { dateStyle: 'short', timeStyle:
 
 /** "DD/MM/yyyy HH:mm:ss", as the servers write every time. */
 export const formatTime = (time: number) => format.format(time).replace(',', '');
+
+/** "yyyy-MM-DD HH:mm:ss", as only the community writes them. */
+export const formatCommunityTime = (time: number) => new Date(time).toLocaleString('sv');
