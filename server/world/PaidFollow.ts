@@ -11,7 +11,7 @@ const TIME_TO_ANSWER = 48 * HOUR;
 const VAIN_LOOKS = 2;
 
 /** What the follower's credit loses when a follow doesn't last. */
-const CREDIT = 5;
+const CREDIT = 2;
 
 /** A creator follows another one for a coin. Whether they really do, TikTok knows: `Person.follows`. */
 export class PaidFollow {

@@ -13,6 +13,8 @@ type Props = {
   /** Lies over the picture and is as large. */
   frame?: ImageProps['source'];
   name?: string | null;
+  /** How many lines it may take. */
+  nameLines?: number;
   /** Their name on TikTok. Without one, its line is left out. */
   tiktok?: string | null;
   /** A press on the name on TikTok copies it. */
@@ -28,7 +30,8 @@ type Props = {
 };
 
 /** A person, wherever people are listed. */
-export function PersonRow({ head, frame, name, tiktok, canCopy, badge, children, right, size = 48, style }: Props) {
+export function PersonRow({ head, frame, name, nameLines = 1, tiktok, canCopy, badge, ...rest }: Props) {
+  const { children, right, size = 48, style } = rest;
   const { text, faintText } = useContext(Look);
   return (
     <View style={[styles.row, style]}>
@@ -38,7 +41,7 @@ export function PersonRow({ head, frame, name, tiktok, canCopy, badge, children,
       </View>
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Text style={[styles.name, { color: text }]} numberOfLines={1}>
+          <Text style={[styles.name, { color: text }]} numberOfLines={nameLines}>
             {name}
           </Text>
           {badge}
