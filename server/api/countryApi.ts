@@ -8,15 +8,18 @@ import { addresses } from './addresses';
 import { aitools } from './aitools';
 import { common } from './common';
 import { following } from './following';
+import { groups } from './groups';
 import { home } from './home';
 import { income } from './income';
 import { invitations } from './invitations';
+import { ladder } from './ladder';
 import { marbel } from './marbel';
 import { messages } from './messages';
 import { missions } from './missions';
 import { orders } from './orders';
 import { productPage } from './productPage';
 import { products } from './products';
+import { rooms } from './rooms';
 import { samples } from './samples';
 import { settlements } from './settlements';
 import { signUp } from './signUp';
@@ -37,6 +40,9 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api', home(world))
     .route('/api', activities(world))
     .route('/app', dialogs(world))
+    .route('/api/level', ladder(world))
+    .route('/api/level', rooms())
+    .route('/api/level', groups(world))
     .route('/api', missions(world))
     .route('/api', signUp(world))
     .route('/api', following(world))

@@ -15,8 +15,10 @@ const STATUS = { estimated: 0, settled: 1, cancelled: 2 };
 /** What was ordered through the creators' showcases: through one's own, and those of a Marbel's team. */
 export function orders({ people }: World) {
   return new Hono<Api>()
-    .get('/order/list', (c) => answerOrders(c, [Income.sales]))
-    .get('/boss/lower_order_list', (c) => answerOrders(c, [Income.teamSales, Income.partnerSales]))
+    .get('/order/list', (c) => answerOrders(c, signedIn(c).ledger.income(Income.sales)))
+    .get('/boss/lower_order_list', (c) =>
+      answerOrders(c, signedIn(c).ledger.income(Income.teamSales, Income.partnerSales)),
+    )
     .get('/order/last_time', (c) => answer(c, { lastTime: formatTime(Date.now()) }))
     .get('/order/last_day_sales', (c) => {
       const counts = people.map(({ ledger }) => ledger.orders.filter(({ time }) => time > Date.now() - DAY).length);
@@ -24,13 +26,11 @@ export function orders({ people }: World) {
     });
 }
 
-function answerOrders(c: Context<Api>, sources: number[]) {
+/** Newest first, and only those in the state that is asked for. */
+export function answerOrders(c: Context<Api>, entries: Entry[]) {
   const status = c.req.query('settlementStatus');
-  const entries = signedIn(c)
-    .ledger.income(...sources)
-    .filter(({ state }) => !status || STATUS[state] === Number(status))
-    .sort((a, b) => b.time - a.time);
-  return answerPage(c, entries.map(asOrder));
+  const wanted = entries.filter(({ state }) => !status || STATUS[state] === Number(status));
+  return answerPage(c, wanted.sort((a, b) => b.time - a.time).map(asOrder));
 }
 
 function asOrder({ source, state, amount, transaction, origin }: Entry): AffiliateOrder {

@@ -50,7 +50,6 @@ export function products(world: World) {
     .get('/goods/sub_type_list', (c) => answer(c, children(Number(c.req.query('parentId') ?? 0))))
     .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: Math.round(market.length / 40) }))
     .post('/goods/crawl_campaign_product', (c) => answer(c))
-    .post('/level/mount_goods', (c) => answer(c))
     .post('/sales/save', async (c) => {
       const { goodsId } = await c.req.json();
       signedIn(c).promoted.add(goodsId);

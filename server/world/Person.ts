@@ -3,6 +3,7 @@ import type { ISInfo, UserInfo } from '@/app/session/UserInfo';
 import type { ReceiveApply, TiktokUser } from '@/products/records';
 import { IncomeRecordType as Income, type WithdrawAccount } from '@/wallet/records';
 import { asUser } from './asUser';
+import { Climb } from './Climb';
 import { PointSource, type Purse, type Transaction } from './Entry';
 import { Ledger } from './Ledger';
 import type { MarketEntry } from './market';
@@ -85,6 +86,8 @@ export class Person {
   samples: ReceiveApply[] = [];
   /** The campaigns that they take part in, newest first. */
   campaigns: Participation[] = [];
+  /** How far they are on the ladder of prizes. */
+  climb = new Climb(this);
   /** The categories that the AI picks products from for them. */
   followed: SelectedCategory[] = [];
   /** The numbers of the products that they have asked to promote. */
@@ -153,6 +156,7 @@ export class Person {
     }
     for (const campaign of this.campaigns) if (campaign.isUnderReview) campaign.moveOn(refusal);
     for (const order of this.world.followerOrders) order.moveOn(this, !!refusal);
+    this.climb.moveOn();
   }
 
   /** On TikTok. */

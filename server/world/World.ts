@@ -5,9 +5,11 @@ import { makeCampaigns } from './campaigns';
 import type { FollowerOrder } from './FollowerOrder';
 import { makeFollows } from './follows';
 import { makeHistory } from './history';
+import { type Level, makeLevels } from './levels';
 import { type Category, type MarketEntry, makeCategories, makeMarket } from './market';
 import type { Person } from './Person';
 import { makePeople } from './people';
+import { makeRooms } from './rooms';
 import type { TeamRequest } from './TeamRequest';
 import { makeRequests } from './teams';
 
@@ -21,6 +23,8 @@ export class World {
   readonly market: MarketEntry[];
   readonly campaigns: Task[];
   readonly banks: ListedBank[];
+  /** The ladder of prizes. */
+  readonly levels: Level[];
   readonly people: Person[];
   /** Who wants to join a team, or to leave it. */
   readonly requests: TeamRequest[] = [];
@@ -37,10 +41,12 @@ export class World {
     this.market = makeMarket(this);
     this.campaigns = makeCampaigns(this);
     this.banks = makeBanks(this);
+    this.levels = makeLevels(this);
     this.people = makePeople(this);
     makeHistory(this);
     makeFollows(this);
     makeRequests(this);
+    makeRooms(this);
   }
 
   /** For whatever needs a number of its own: orders, withdrawals … */

@@ -147,6 +147,8 @@ export type RoomGoods = EarningsPerPiece & {
   isMount: boolean;
   /** 1: the server is looking whether it was added. */
   mountCrawlerStatus: number;
+  /** Of further products: 1 added, 2 the server is looking. */
+  status?: number;
 };
 
 /** What was sold of a product in a room. */
