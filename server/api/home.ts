@@ -16,6 +16,7 @@ const TARGETS: Record<string, string> = {
   'the explanation of the cashback': 'Level',
   'the creator list': 'CelebrityList',
   'the invitation page': 'InvitePage',
+  'the ladder of prizes': 'MissionHallPage',
   'the marketplace, free samples first': 'SelectionProduct',
 };
 

@@ -46,9 +46,14 @@ export function admin({ shortened }: Control, worlds: World[]) {
     return c.html(webPage('Session', content));
   }
 
+  /** One to a room of the prize ladder hands its token to the application. */
   function invitation(c: Context) {
-    const inviter = people.find(({ profile }) => profile.account === c.req.query('code'));
-    return c.html(webPage('Vantaro', html`<h1>${inviter?.profile.name ?? 'Vantaro'} invites you</h1>`));
+    const { code = '', token } = c.req.query();
+    const inviter = people.find(({ profile }) => profile.account === code);
+    const link = `${worlds[0]?.hosts.app}/?${new URLSearchParams({ pageName: 'InviteHallPage', code, token: token ?? '' })}`;
+    const content = html`<h1>${inviter?.profile.name ?? 'Vantaro'} invites you</h1>
+      ${token && html`<a href="${link}">Join in Vantaro</a>`}`;
+    return c.html(webPage('Vantaro', content));
   }
 
   function product(c: Context) {
