@@ -15,9 +15,19 @@ export function checkTiktokName() {
   return false;
 }
 
-export const askForTiktokName = () =>
-  showAlert({
-    img: require('@/res/popup/tiktok.png'),
-    text: I18n.t('unLoginTitle'),
-    buttons: [{ title: I18n.t('unLoginBtn'), onPress: () => NavigationService.navigate('BindTiktokNamePage') }],
-  });
+/** With `leavesPage` the user goes on from the present page, which is of no use without the name, or goes back. */
+export const askForTiktokName = (leavesPage = false) =>
+  showAlert(
+    {
+      img: require('@/res/popup/tiktok.png'),
+      text: I18n.t('unLoginTitle'),
+      buttons: [
+        {
+          title: I18n.t('unLoginBtn'),
+          onPress: () => (leavesPage ? NavigationService.replace : NavigationService.navigate)('BindTiktokNamePage'),
+        },
+      ],
+      onClose: leavesPage ? NavigationService.goBack : undefined,
+    },
+    { enableBackgroundTouchClose: !leavesPage },
+  );

@@ -1,13 +1,5 @@
 import { AppModel, type Country } from '@/app/AppModel';
-import {
-  conversionPoint,
-  conversionSample,
-  formatMoneyNum,
-  getPrice,
-  goodsPrice,
-  sumOf,
-  toServerAmount,
-} from './money';
+import { conversionPoint, formatMoneyNum, getPrice, goodsPrice, sumOf, targetText, toServerAmount } from './money';
 
 const within = <Result>(country: Country, show: () => Result) => {
   AppModel.setCountry(country);
@@ -56,12 +48,14 @@ test.each([
 });
 
 test.each([
-  [0, '0 million'],
-  [5000000, '5 million'],
-  [1500000, 'Rp1.500.000'],
-  ['', 'Rp0'],
-])('a target of %s reads %s', (amount, text) => {
-  expect(within('ID', () => conversionSample(amount))).toBe(text);
+  ['ID', 0, 'Rp0'],
+  ['ID', 5000000, 'Rp5 million'],
+  ['ID', '1000000000', 'Rp1.000 million'],
+  ['ID', 1500000, 'Rp1.500.000'],
+  ['ID', undefined, 'Rp0'],
+  ['TH', 5000000, '฿50,000'],
+] as const)('in %s a target of %s reads %s', (country, amount, text) => {
+  expect(within(country, () => targetText(amount))).toBe(text);
 });
 
 test.each([

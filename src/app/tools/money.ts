@@ -1,6 +1,5 @@
 import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
-import { isEmptyStr } from './texts';
 
 /**
  * Money as the servers count it: whole rupiah in Indonesia, hundredths of the main unit elsewhere.
@@ -42,11 +41,11 @@ export function getPrice(min?: MoneyAmount, max?: MoneyAmount) {
   return sumOf(min) === sumOf(max) ? moneyText(min) : `${moneyText(min)}-${conversionPoint(max)}`;
 }
 
-/** A sales target in the main unit: "5 juta", or "Rp1.500.000" when it isn't whole millions. */
-export function conversionSample(amount: MoneyAmount) {
-  if (isEmptyStr(amount) || Number.isNaN(Number(amount))) return `${getPriceUnit()}0`;
-  const millions = Number(amount) / 1_000_000;
-  return Number.isInteger(millions) ? `${millions} ${I18n.t('component.juta')}` : getPriceUnit() + grouped(amount, '.');
+/** A sales target: "Rp5 juta" for whole millions of rupiah. */
+export function targetText(amount: MoneyAmount | null | undefined) {
+  const millions = sumOf(amount) / 1_000_000;
+  const isShort = AppModel.country === 'ID' && millions >= 1 && Number.isInteger(millions);
+  return isShort ? `${getPriceUnit()}${grouped(millions, '.')} ${I18n.t('component.juta')}` : moneyText(amount);
 }
 
 /** An Indonesian amount in short: "23,456.7K", "2.3M" for thousands of millions. */

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { Animated, Keyboard } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 
-type OverlayOptions = {
+export type OverlayOptions = {
   /** In the middle of the screen instead of at its foot. A tap beside it never closes it. */
   isCenter?: boolean;
   /** False: a tap beside a sheet leaves it open, so that nothing typed there is lost. */

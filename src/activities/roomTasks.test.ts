@@ -1,0 +1,36 @@
+import { consolationOf } from './consolation';
+import type { ActivityRoom } from './records';
+import { shareOf, tasksOf } from './roomTasks';
+
+test.each([
+  [1, 3, 0.33],
+  [2, 3, 0.66],
+  [29, 100, 0.29],
+  [9995, 10000, 1],
+  [8, 7, 1],
+  ['7', '7', 1],
+  [5, 0, 0],
+  ['text', 10, 0],
+  [undefined, 10, 0],
+])('%s of %s is %s', (value, target, share) => expect(shareOf(value, target)).toBe(share));
+
+const level = { targetGmv: 1000, inviteUserCount: 2, award: '100005', comfortAwardPct: 10 };
+const room = (fields: object) =>
+  ({ level, mountGoodsCount: 0, requiredGoodsCount: 3, totalGmvLowerUserCount: 0, ...fields }) as ActivityRoom;
+
+test.each([
+  ['nothing', room({}), {}],
+  ['the showcase', room({ mountGoodsCount: 3 }), { showcase: true }],
+  ['the sales', room({ estimatedGmv: '400', actualGmv: '600' }), { sales: true }],
+  ['settled sales', room({ actualGmv: 1000 }), { sales: true, settled: true }],
+  ['the group', room({ totalGmvLowerUserCount: 2 }), { group: true }],
+  ['nothing without a level', room({ level: undefined, actualGmv: 1000, totalGmvLowerUserCount: 9 }), {}],
+])('%s is done', (_name, room, done) =>
+  expect(tasksOf(room)).toEqual({ showcase: false, sales: false, settled: false, group: false, ...done }),
+);
+
+test('who gives up the group gets a part for each member who has succeeded, and one more, in whole units', () => {
+  expect(consolationOf(room({ totalGmvLowerUserCount: 2 }))).toBe(30001);
+  expect(consolationOf(room({ totalGmvLowerUserCount: undefined }))).toBe(10000);
+  expect(consolationOf(room({ level: undefined }))).toBe(0);
+});
