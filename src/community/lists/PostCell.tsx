@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react';
+import { Image, StyleSheet, View } from 'react-native';
+import { getImageRes } from '@/app/country/CountryImages';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList } from '@/app/navigation/params';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { formatFansNum } from '@/app/tools/counts';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { PersonRow } from '@/ui/display/PersonRow';
+import { TagView } from '@/ui/display/TagView';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { LikeIcon } from '../LikeIcon';
+import { MarbelBadge } from '../MarbelBadge';
+import { postCounts } from '../postCounts';
+import { PostKind, type SocialNews } from '../records';
+import { PostPictures } from './PostPictures';
+import { VideoCover } from './VideoCover';
+
+type Props = {
+  post: SocialNews /** The tips that the post belongs to. They say whether the user has read it. */;
+  tips?: number;
+};
+
+/** A post in a list. */
+export const PostCell = observer(function PostCell({ post, tips }: Props) {
+  const { isPraise, numPraise, numComment } = postCounts().of(post);
+  const open = () => NavigationService.navigate('CommunityDetailPage', { id: post.id, item: post, taskId: tips ?? -1 });
+  return (
+    <View style={styles.cell}>
+      <PersonRow
+        head={post.avatar}
+        name={post.nickname}
+        badge={<MarbelBadge post={post} />}
+        right={tips !== undefined && <ReadMark isRead={post.isRead === true} />}
+        size={40}
+      >
+        <TagView tags={asList(post.tagList)} most={Number.POSITIVE_INFINITY} />
+      </PersonRow>
+      <UIButton style={styles.body} onPress={open}>
+        {!!post.content && (
+          <Text style={styles.content} numberOfLines={2}>
+            {post.content}
+          </Text>
+        )}
+        <Media post={post} />
+      </UIButton>
+      <View style={styles.counts}>
+        <UIButton
+          accessibilityLabel={`${I18n.t('spoken.like')} ${numPraise}`}
+          aria-pressed={isPraise}
+          style={styles.count}
+          onPress={() => LoginHelper.checkLogin() && postCounts().toggleLike(post)}
+        >
+          <LikeIcon key={post.id} isLiked={isPraise} />
+          <Text style={styles.number}>{formatFansNum(numPraise)}</Text>
+        </UIButton>
+        <UIButton
+          accessibilityLabel={`${I18n.t('community.comment')} ${numComment}`}
+          style={styles.count}
+          onPress={open}
+        >
+          <Image source={require('@/res/community/chat.png')} />
+          <Text style={styles.number}>{formatFansNum(numComment)}</Text>
+        </UIButton>
+      </View>
+    </View>
+  );
+});
+
+const ReadMark = ({ isRead }: { isRead: boolean }) => (
+  <Image
+    source={getImageRes(isRead ? 'isRead' : 'unRead')}
+    accessibilityLabel={isRead ? undefined : I18n.t('spoken.unread')}
+  />
+);
+
+function Media({ post }: { post: SocialNews }) {
+  const urls = asList(post.resourceUrlList);
+  if (urls.length === 0) return null;
+  const aspectRatio = Number(post.coverWidth) / Number(post.coverHeight) || 0;
+  if (post.resourceType === PostKind.pictures) return <PostPictures urls={urls} aspectRatio={aspectRatio} />;
+  return post.resourceType === PostKind.video && <VideoCover url={post.coverUrl} aspectRatio={aspectRatio} />;
+}
+
+const styles = StyleSheet.create({
+  cell: { gap: 12, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 4 },
+  body: { gap: 12 },
+  content: { lineHeight: 20 }, // as high with emojis as without
+  counts: { flexDirection: 'row', gap: 12, marginTop: -8, marginLeft: -8 },
+  count: { ...Styles.row, gap: 6, minWidth: 64, minHeight: 44, paddingHorizontal: 8 },
+  number: Styles.size_12,
+});
