@@ -7,8 +7,7 @@ import { UserModel } from '@/app/session/UserModel';
 import type { LowerUserInfo, TeamPage } from '@/team/records';
 import { shareMyCode } from '@/team/shareMyCode';
 import { PillButton } from '@/ui/buttons/PillButton';
-import { Colors } from '@/ui/Colors';
-import { Avatar } from '@/ui/display/Avatar';
+import { AvatarRow } from '@/ui/display/AvatarRow';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -43,12 +42,7 @@ export function MemberSide({ members, page }: Props) {
         <Text style={{ color: text }}>
           {I18n.t(isTopRole() ? 'my.tollan' : 'my.wenlo')}: {count}
         </Text>
-        <View style={Styles.row}>
-          {heads.slice(0, MOST).map((head, index) => (
-            <Avatar key={index} head={head} size={26} style={index > 0 && styles.overlapping} />
-          ))}
-          {count > MOST && <Text style={[styles.more, styles.overlapping]}>{count - MOST}+</Text>}
-        </View>
+        <AvatarRow heads={heads.slice(0, MOST)} more={count > MOST && `${count - MOST}+`} />
       </View>
       <PillButton title={I18n.t('my.lookTim')} outlined onPress={goToTollanPage} />
     </View>
@@ -57,15 +51,4 @@ export function MemberSide({ members, page }: Props) {
 
 const styles = StyleSheet.create({
   members: { gap: 8 },
-  overlapping: { marginLeft: -8 },
-  more: {
-    ...Styles.size_10,
-    height: 26,
-    paddingHorizontal: 7,
-    borderRadius: 13,
-    overflow: 'hidden',
-    lineHeight: 26,
-    color: Colors.white,
-    backgroundColor: '#4A4A4E',
-  },
 });
