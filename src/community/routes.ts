@@ -1,13 +1,24 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
 import { CommunityPage } from './lists/CommunityPage';
+import { PicturesPage } from './post/PicturesPage';
+import { PostPage } from './post/PostPage';
 import type { SocialNews } from './records';
 
 export type CommunityRoutes = {
   /** A main page. */
   community: undefined;
-  /** `item` is the post as a list knows it. `taskId` names the tips that it was opened from, or is -1. */
-  CommunityDetailPage: { id: number; item?: SocialNews; taskId?: number };
+  CommunityDetailPage: {
+    id: number;
+    /** The post as the list knows it that leads here. It shows until the server has answered. */
+    item?: SocialNews;
+    /** The tip that the post belongs to, or -1. */
+    taskId?: number;
+    /** A comment that the user had begun before the sign-in. */
+    draft?: string;
+  };
+  /** A post's pictures on the whole screen. */
+  ImageViewerPage: { imageUrls: string[]; index?: number };
   ComplainPage: AnyParams;
   PublishPage: AnyParams;
   QuestionPage: AnyParams;
@@ -15,7 +26,8 @@ export type CommunityRoutes = {
 
 export const communityRoutes: RouteMap<keyof CommunityRoutes> = {
   community: () => CommunityPage,
-  CommunityDetailPage: () => PlainPage,
+  CommunityDetailPage: () => PostPage,
+  ImageViewerPage: () => PicturesPage,
   ComplainPage: () => PlainPage,
   PublishPage: () => PlainPage,
   QuestionPage: () => PlainPage,

@@ -16,13 +16,15 @@ type Props = {
   fade: [start: number, end: number];
   /** For a picture that white signs stand out from by themselves. */
   unshaded?: boolean;
+  /** In the back button's place, as long as the picture shows. */
+  pictureBack?: ReactNode;
   /** `tintColor` suits what lies below. */
   renderRight?: (tintColor: string) => ReactNode;
 };
 
 /** The header of a page that begins with a picture. It lets that through, and turns white as the page is scrolled. */
 export function PictureBar(props: Props) {
-  const { title = '', pictureTitle = '', scrolled, unshaded, renderRight } = props;
+  const { title = '', pictureTitle = '', scrolled, unshaded, pictureBack, renderRight } = props;
   const [start, end] = props.fade;
   const { height } = useHeaderSize();
   const fade = (outputRange: [number, number]) =>
@@ -42,6 +44,7 @@ export function PictureBar(props: Props) {
       <NavBar
         title={overPicture ? pictureTitle : title}
         white={overPicture}
+        renderLeft={overPicture && pictureBack}
         renderRight={renderRight?.(overPicture ? Colors.white : Colors.black_1A1A1A)}
         style={styles.bar}
       />

@@ -26,9 +26,12 @@ export const LoginHelper = {
     return Boolean(UserModel.token);
   },
 
-  /** Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. */
-  signInHere() {
+  /**
+   * Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. `typed` is added to
+   * its parameters, so that nothing is lost.
+   */
+  signInHere(typed?: object) {
     const { name = 'home', params } = navigationRef.getCurrentRoute() ?? {};
-    NavigationService.navigate('login', { next: { name, params } });
+    NavigationService.navigate('login', { next: { name, params: typed ? { ...params, ...typed } : params } });
   },
 };

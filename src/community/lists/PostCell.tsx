@@ -7,12 +7,11 @@ import { asList } from '@/app/navigation/params';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { formatFansNum } from '@/app/tools/counts';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { PersonRow } from '@/ui/display/PersonRow';
 import { TagView } from '@/ui/display/TagView';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { AuthorRow } from '../AuthorRow';
 import { LikeIcon } from '../LikeIcon';
-import { MarbelBadge } from '../MarbelBadge';
 import { postCounts } from '../postCounts';
 import { PostKind, type SocialNews } from '../records';
 import { PostPictures } from './PostPictures';
@@ -29,15 +28,9 @@ export const PostCell = observer(function PostCell({ post, tips }: Props) {
   const open = () => NavigationService.navigate('CommunityDetailPage', { id: post.id, item: post, taskId: tips ?? -1 });
   return (
     <View style={styles.cell}>
-      <PersonRow
-        head={post.avatar}
-        name={post.nickname}
-        badge={<MarbelBadge post={post} />}
-        right={tips !== undefined && <ReadMark isRead={post.isRead === true} />}
-        size={40}
-      >
+      <AuthorRow post={post} right={tips !== undefined && <ReadMark isRead={post.isRead === true} />} size={40}>
         <TagView tags={asList(post.tagList)} most={Number.POSITIVE_INFINITY} />
-      </PersonRow>
+      </AuthorRow>
       <UIButton style={styles.body} onPress={open}>
         {!!post.content && (
           <Text style={styles.content} numberOfLines={2}>

@@ -1,0 +1,17 @@
+import type { ComponentProps } from 'react';
+import { Image } from 'react-native';
+import { PersonRow } from '@/ui/display/PersonRow';
+import type { SocialNews } from './records';
+
+type Props = Omit<ComponentProps<typeof PersonRow>, 'head' | 'name' | 'badge'> & { post: SocialNews };
+
+/** Who has written a post. A Marbel has a badge. */
+export const AuthorRow = ({ post: { avatar, nickname, userLabelList }, ...row }: Props) => (
+  <PersonRow
+    head={avatar}
+    name={nickname}
+    badge={userLabelList?.includes('Marbel') && <Image source={require('@/res/community/marbel.png')} />}
+    size={34}
+    {...row}
+  />
+);

@@ -1,0 +1,91 @@
+import { makeAutoObservable } from 'mobx';
+import { I18n } from '@/app/I18n';
+import { asList } from '@/app/navigation/params';
+import { Pager } from '@/app/requests/Pager';
+import { succeeds } from '@/app/requests/succeeds';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { UserModel } from '@/app/session/UserModel';
+import { isEmptyStr } from '@/app/tools/texts';
+import { Toast } from '@/ui/overlays/Toast';
+import { CommunityApi } from '../CommunityApi';
+import { postCounts } from '../postCounts';
+import { CommentKind, type NewComment, type SocialComment, type SocialNews } from '../records';
+import { Conversation } from './Conversation';
+
+/** A comment, or a reply, and the conversation in which it stands. */
+export type Remark = { comment: SocialComment; conversation: Conversation };
+
+/** What is said below a post, for as long as its page is open. */
+export class CommentThread {
+  readonly pager: Pager<Conversation>;
+  /** What could not be published, and waits until the user writes again. */
+  private readonly unsent: string[] = [];
+
+  constructor(
+    readonly post: SocialNews,
+    /** What is being written. It stays when the sheet is closed. */
+    public draft = '',
+  ) {
+    this.pager = new Pager(this.load, 20, ({ comment }) => comment.id);
+    makeAutoObservable<CommentThread, 'unsent'>(this, { post: false, pager: false, unsent: false });
+  }
+
+  private load = async (query: { page: number; limit: number }) => {
+    const answer = await CommunityApi.listComments({
+      ...query,
+      sourceId: this.post.id,
+      sourceType: CommentKind.comment,
+    });
+    return { ...answer, list: asList(answer?.list).map((comment) => new Conversation(comment)) };
+  };
+
+  setDraft = (text: string) => {
+    this.draft = text;
+  };
+
+  /** Gives a draft back that has failed, if no other was begun since. */
+  openDraft() {
+    this.draft ||= this.unsent.pop() ?? '';
+  }
+
+  /** Publishes the draft below the post, or as an answer. */
+  async publish(answered?: Remark) {
+    const content = this.draft;
+    if (isEmptyStr(content)) return;
+    if (content.includes('http')) return Toast.info(I18n.t('community.cannotConnect'));
+    if (!UserModel.isLogin) return LoginHelper.signInHere({ draft: content });
+
+    const { head: avatar, name: nickname, userId = '' } = UserModel.userInfo;
+    const counts = postCounts(); // the user's, even if the answer comes after they have left
+    this.setDraft('');
+    try {
+      const answer = await CommunityApi.comment({ content, ...this.sourceOf(answered) });
+      const comment = { ...answer, avatar, nickname, userId, sourceUserNickname: answered?.comment.nickname };
+      if (answered) answered.conversation.add(comment);
+      else {
+        this.pager.add(new Conversation(comment), 'first');
+        counts.addComment(this.post);
+      }
+      Toast.info(I18n.t('community.commentPublished'));
+    } catch {
+      this.unsent.push(content);
+      Toast.info(I18n.t('community.commentPublishteFailed'));
+    }
+  }
+
+  async delete({ comment, conversation }: Remark) {
+    const isDeleted = await succeeds(CommunityApi.deleteComment(comment.id));
+    Toast.info(I18n.t(isDeleted ? 'community.deleteSuccess' : 'community.deleteFailed'));
+    if (!isDeleted) return;
+    if (comment === conversation.comment) this.pager.remove(conversation);
+    else conversation.remove(comment);
+  }
+
+  /** A reply to a reply also says below which comment it stands. */
+  private sourceOf(answered?: Remark): Omit<NewComment, 'content'> {
+    const { id: sourceId, userId: sourceUserId } = answered?.comment ?? this.post;
+    if (!answered) return { sourceType: CommentKind.comment, sourceId, sourceUserId };
+    const { id } = answered.conversation.comment;
+    return { sourceType: CommentKind.reply, sourceId, sourceUserId, ...(id !== sourceId && { replyCommentId: id }) };
+  }
+}

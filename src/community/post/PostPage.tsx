@@ -1,0 +1,82 @@
+import { Component } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asNumber, asRecord, asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { onceShown, whenShown } from '@/app/navigation/whenShown';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import { UserModel } from '@/app/session/UserModel';
+import { Colors } from '@/ui/Colors';
+import { NoMedia } from '@/ui/media/NoMedia';
+import { NavBar } from '@/ui/NavBar';
+import { Toast } from '@/ui/overlays/Toast';
+import { CommunityApi } from '../CommunityApi';
+import { postCounts } from '../postCounts';
+import { PostKind, type SocialNews } from '../records';
+import { rights } from '../rights';
+import { PicturePost } from './PicturePost';
+
+type State = {
+  /** At first what the list knew that led here. */
+  post?: SocialNews;
+};
+
+/** A post in a page of its own, of whichever kind it is. */
+export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State> {
+  private id = asNumber(this.props.route.params?.id);
+  state: State = { post: this._findKnown() };
+  private load = onlyLatest(CommunityApi.getPost);
+  /** Whose likes and rights the page shows. */
+  private token?: string;
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenShown(this.props.navigation, this._loadForUser);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    const { navigation, route } = this.props;
+    const { post } = this.state;
+    const props = { navigation, taskId: asNumber(route.params?.taskId), draft: asText(route.params?.draft) };
+    if (post?.resourceType === PostKind.pictures) return <PicturePost post={post} {...props} />;
+    return (
+      <View style={styles.page}>
+        <NavBar white title="" style={styles.bar} />
+        {this.id && !post ? <ActivityIndicator color={Colors.gray_999} style={styles.spinner} /> : <NoMedia />}
+      </View>
+    );
+  }
+
+  _findKnown() {
+    const item = asRecord(this.props.route.params?.item);
+    return item && item.id === this.id ? item : undefined;
+  }
+
+  _loadForUser = async () => {
+    const { id } = this;
+    if (!id || this.token === UserModel.token) return;
+    this.token = UserModel.token;
+    rights().load('moderate');
+    const post = await this.load(id).catch(() => null);
+    if (post) {
+      postCounts().learn([post]);
+      this.setState({ post });
+    } else onceShown(this.props.navigation, this._giveUp);
+  };
+
+  _giveUp = () => {
+    Toast.info(I18n.t('error.serverErr'));
+    NavigationService.goBack();
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black_000 },
+  bar: { backgroundColor: Colors.clear },
+  spinner: { flex: 1 },
+});

@@ -1,0 +1,60 @@
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { onceShown, type Showable } from '@/app/navigation/whenShown';
+import { succeeds } from '@/app/requests/succeeds';
+import { UserModel } from '@/app/session/UserModel';
+import type { TextKey } from '@/i18n/Translations';
+import { type SheetAction, showActions } from '@/ui/overlays/ActionSheet';
+import { showCenterAlert } from '@/ui/overlays/CenterAlert';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { CommunityApi } from '../CommunityApi';
+import type { SocialNews } from '../records';
+import { isOwn, rights } from '../rights';
+
+/** A post in its own page. `taskId` is -1 unless it was opened from the tips. */
+type OpenPost = { post: SocialNews; taskId?: number; page: Showable };
+
+/** What the user may do with a post, beside reading it. */
+export const openPostMenu = (open: OpenPost) => showActions(getNavAction(open));
+
+export function getNavAction(open: OpenPost): SheetAction[] {
+  const { post } = open;
+  const report = {
+    text: I18n.t('community.report'),
+    action: () => NavigationService.navigate('ComplainPage', { postData: post }),
+  };
+  if (!UserModel.isLogin) return [];
+  if (isOwn(post)) return [{ text: I18n.t('community.delete'), action: () => showDeleteModal(open) }];
+  if (!rights().may('moderate')) return [report];
+  return [{ text: I18n.t('community.unApproved'), action: () => showExamModal(open) }, report];
+}
+
+/** Two ways to take a post from everybody's sight: its author deletes it, or a moderator rejects it. */
+const showDeleteModal = (open: OpenPost) =>
+  askFirst(open, CommunityApi.deletePost, {
+    question: 'community.confirmDelete',
+    success: 'community.deleteSuccess',
+    failure: 'community.deleteFailed',
+  });
+
+const showExamModal = (open: OpenPost) =>
+  askFirst(open, CommunityApi.rejectPost, {
+    question: 'community.confirmOperation',
+    success: 'community.operationSuccess',
+    failure: 'community.operationFailed',
+  });
+
+type Words = Record<'question' | 'success' | 'failure', TextKey>;
+
+function askFirst({ post, taskId, page }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
+  const confirm = async () => {
+    const isDone = await LoadingToast.during(succeeds(request(post.id)));
+    Toast.info(I18n.t(isDone ? words.success : words.failure));
+    if (!isDone) return;
+    AppEventBus.activate('refreshCommunityList', taskId === -1 ? 'REFRESHLIST' : 'REFRESHLISTNEWUSER');
+    onceShown(page, NavigationService.goBack); // the user may be on another page by now
+  };
+  showCenterAlert({ title: I18n.t(words.question), okText: I18n.t('ok'), confirm });
+}
