@@ -1,0 +1,60 @@
+import { Post } from '../server/world/Post';
+import { expect, test } from './journey';
+import { signInAs } from './signInAs';
+
+test.beforeEach(({ page }) => page.getByRole('tab', { name: 'Community' }).last().click());
+
+test('a like shows wherever the post is listed, and can be taken back', async ({ page, server }) => {
+  const likes = (count: number) => page.getByRole('button', { name: `Like ${count}` }).first();
+  await likes(186).dblclick();
+  await expect(likes(187)).toHaveAttribute('aria-pressed', 'true');
+  expect(server.community.posts[0]?.likedBy).toEqual(new Set([server.creator]));
+
+  await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
+  await expect(likes(187)).toBeVisible();
+  server.rules.push({ path: '/praise', method: 'DELETE', nth: 1, status: 500 });
+  await likes(187).click();
+  await page.waitForTimeout(500); // it fails in silence
+  await likes(187).click();
+  await expect(likes(186)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('the posts keep their place, and none comes twice', async ({ page, server }) => {
+  const post = (text: string) => page.getByText(text);
+  await expect(post('Paket sampel pertamaku')).toBeVisible();
+  const { author, body } = server.community.posts[0] as Post;
+  const news = new Post(99, author, Date.now(), { ...body, content: 'Newer than all' });
+  news.state = 'public';
+  server.community.posts.unshift(news); // what was the tenth post comes again on the second page
+
+  await page.getByText('Paket sampel pertamaku').hover();
+  const eleventh = post('Sebelum dan sesudah meja kerjaku');
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(eleventh).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(post('kenapa komisiku masih tertulis')).toHaveCount(1);
+
+  await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
+  await expect(post('Mulai dari sini')).toBeInViewport();
+  await page.getByRole('tab', { name: 'Community' }).first().click();
+  await expect(eleventh).toBeInViewport();
+});
+
+test.describe('a guest', () => {
+  test.use({ role: 'nobody' });
+
+  test('reads, and signs in to like', async ({ page }) => {
+    await page.getByRole('button', { name: 'Like 186' }).click();
+    await signInAs(page, 'Sinta Maharani');
+    await page.getByRole('button', { name: 'Like 186' }).click();
+    await expect(page.getByRole('button', { name: 'Like 187' })).toBeVisible();
+  });
+});
+
+test('a failed start can be tried again', async ({ page, server }) => {
+  server.rules.push({ path: '/recommend/task', nth: 1, status: 500 });
+  await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('Mulai dari sini')).toBeVisible();
+});
