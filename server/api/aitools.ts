@@ -5,7 +5,7 @@ import { diagnose } from '../world/diagnosis';
 import { follow, followable } from '../world/followed';
 import type { World } from '../world/World';
 
-/** What creators learn about their account, the categories that they follow, and their product monitors. */
+/** What creators learn about their account, and the categories that they follow. */
 export function aitools(world: World) {
   const categories = followable(world);
   return new Hono<Api>()
@@ -31,9 +31,5 @@ export function aitools(world: World) {
       const person = signedIn(c);
       person.followed = person.followed.filter((category) => category.id !== id);
       return answer(c);
-    })
-    .get('/monitor/count', (c) => {
-      signedIn(c);
-      return answer(c, { monitorCount: 0, goodsCount: 0 }); // nobody has one yet
     });
 }

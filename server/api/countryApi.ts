@@ -16,6 +16,7 @@ import { ladder } from './ladder';
 import { marbel } from './marbel';
 import { messages } from './messages';
 import { missions } from './missions';
+import { monitors } from './monitors';
 import { orders } from './orders';
 import { productPage } from './productPage';
 import { products } from './products';
@@ -49,6 +50,7 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api/task/work', taskWorks())
     .route('/api/oss', uploads())
     .route('/api', aitools(world))
+    .route('/api/monitor', monitors(world))
     .route('/api', products(world))
     .route('/api', productPage(world))
     .route('/api', samples(world))

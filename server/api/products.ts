@@ -6,6 +6,7 @@ import { detailsOf } from '../world/details';
 import { pickedFor } from '../world/followed';
 import type { MarketEntry } from '../world/market';
 import { shuffle, spread } from '../world/random';
+import { soldOn } from '../world/salesOfDay';
 import { filtered, sorted } from '../world/selection';
 import { DAY, formatTime } from '../world/time';
 import type { World } from '../world/World';
@@ -87,8 +88,8 @@ function recommend(world: World, entry: MarketEntry): RecommendGoods {
 }
 
 /** A product's sales on each of the last seven days. */
-const lastWeek = ({ id, saleIncreasedQuantity = 0 }: MarketEntry['goods']) =>
+const lastWeek = (goods: MarketEntry['goods']) =>
   [6, 5, 4, 3, 2, 1, 0].map((daysAgo) => ({
     createTime: formatTime(Date.now() - daysAgo * DAY),
-    saleIncreasedQuantity: Math.round((saleIncreasedQuantity * (1 + ((id + daysAgo) % 4))) / 17),
+    saleIncreasedQuantity: soldOn(goods, daysAgo),
   }));

@@ -7,6 +7,7 @@ import { Climb } from './Climb';
 import { PointSource, type Purse, type Transaction } from './Entry';
 import { Ledger } from './Ledger';
 import type { MarketEntry } from './market';
+import type { Monitor } from './monitors';
 import { Order } from './Order';
 import type { Participation } from './Participation';
 import type { Role } from './people';
@@ -90,6 +91,8 @@ export class Person {
   climb = new Climb(this);
   /** The categories that the AI picks products from for them. */
   followed: SelectedCategory[] = [];
+  /** By which rules products are found for them. */
+  monitors: Monitor[] = [];
   /** The numbers of the products that they have asked to promote. */
   promoted = new Set<number>();
   /** Where their withdrawals go. */

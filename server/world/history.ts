@@ -6,6 +6,7 @@ import { hasEnded } from './campaigns';
 import { PointSource } from './Entry';
 import { follow } from './followed';
 import type { MarketEntry } from './market';
+import { sampleMonitors } from './monitors';
 import { Participation } from './Participation';
 import type { Person } from './Person';
 import { randomFrom, shuffle } from './random';
@@ -34,7 +35,10 @@ export function makeHistory({ campaigns, market, people }: World) {
   for (const [index, person] of people.entries()) {
     joinCampaigns(person, campaigns.slice(3, 6));
     if (person.role === 'dervan') joinAll(person, campaigns);
-    if (person.role !== 'newcomer') follow(person, [3, 4]);
+    if (person.role !== 'newcomer') {
+      follow(person, [3, 4]);
+      person.monitors = sampleMonitors(person);
+    }
 
     const ofTheirKind = offers.filter(({ typeIds }) => typeIds.includes(person.categoryId));
     const start = (index * 7) % (ofTheirKind.length - 60);

@@ -56,7 +56,8 @@ export function makeMarket(world: World): MarketEntry[] {
           product,
           typeIds: [index + 1, (index + 1) * 100 + product.subcategory + 1],
           createTime: world.startedAt - Math.floor(random() * 300) * DAY,
-          goods: makeGoods(world, product, offer, marketShare(rank, offers.length), random),
+          // The catalogue has the sales of the best offer. The next one sells half as much, the third a third.
+          goods: makeGoods(world, product, offer, 1 / (rank + 1), random),
         }),
       );
     }),
@@ -66,13 +67,6 @@ export function makeMarket(world: World): MarketEntry[] {
     entry.goods.productLink = `https://shop.tiktok.com/view/product/${1729000000000 + index}`;
     return entry;
   });
-}
-
-/** One offer sells about half of a product's pieces, the next a sixth, most hardly any: as everywhere. */
-function marketShare(rank: number, offers: number) {
-  const weight = (rank: number) => (rank + 1) ** -1.6;
-  const all = Array.from({ length: offers }, (_, rank) => weight(rank)).reduce((sum, next) => sum + next, 0);
-  return weight(rank) / all;
 }
 
 function makeGoods(

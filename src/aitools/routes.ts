@@ -1,4 +1,3 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { CategoriesPage } from './categories/CategoriesPage';
@@ -7,7 +6,10 @@ import { DiagnosisResultPage } from './diagnosis/DiagnosisResultPage';
 import { DiagnosisRunPage } from './diagnosis/DiagnosisRunPage';
 import { DiagnosisStartPage } from './diagnosis/DiagnosisStartPage';
 import type { CheckResult } from './diagnosis/records';
-import type { SelectedCategory } from './records';
+import { EditMonitorPage } from './monitors/EditMonitorPage';
+import { FoundProductsPage } from './monitors/FoundProductsPage';
+import { MonitorsPage } from './monitors/MonitorsPage';
+import type { ProductMonitor, SelectedCategory } from './records';
 import { AIProductListPage } from './tab/AIProductListPage';
 import { AIToolsPage } from './tab/AIToolsPage';
 
@@ -22,8 +24,8 @@ export type AIToolsRoutes = {
   EditCategoryPage: { data: SelectedCategory };
   AIProductListPage: undefined;
   ExplosiveProduct: undefined;
-  EditExplosive: { isAdd?: boolean; come?: 'tab'; data?: object } | undefined;
-  ExplosiveProductList: { data: object };
+  EditExplosive: { isAdd?: boolean; come?: 'tab'; data?: ProductMonitor } | undefined;
+  ExplosiveProductList: { data: ProductMonitor };
 };
 
 export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
@@ -35,7 +37,7 @@ export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
   CategoryInfoPage: forUser(() => CategoriesPage),
   EditCategoryPage: forUser(() => EditCategoryPage),
   AIProductListPage: () => AIProductListPage,
-  ExplosiveProduct: () => PlainPage,
-  EditExplosive: () => PlainPage,
-  ExplosiveProductList: () => PlainPage,
+  ExplosiveProduct: forUser(() => MonitorsPage),
+  EditExplosive: forUser(() => EditMonitorPage),
+  ExplosiveProductList: forUser(() => FoundProductsPage),
 };

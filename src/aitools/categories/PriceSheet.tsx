@@ -4,7 +4,7 @@ import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
 import { RangeFields } from '@/products/market/RangeFields';
 import { ResetButton } from '@/products/market/ResetButton';
-import type { Range } from '@/products/market/ranges';
+import { isReversed, type Range } from '@/products/market/ranges';
 import { BButton } from '@/ui/buttons/BButton';
 import { Chip } from '@/ui/buttons/Chip';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
@@ -36,8 +36,7 @@ export function PriceSheet({ bands, price, onChange }: Props) {
     setChosen(band);
   };
   const save = () => {
-    const { min, max } = typed;
-    if (min && max && max < min) return Toast.info(I18n.t('aitools.priceTip'));
+    if (isReversed(typed)) return Toast.info(I18n.t('aitools.priceTip'));
     if (close()) onChange(chosen ?? bandOf(typed));
   };
 

@@ -7,24 +7,21 @@ import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
 import { Look } from '@/ui/Look';
 import { Outline } from '@/ui/loading/Outline';
-import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { MonitorCount } from '../MonitorApi';
-
-/** How many monitors a user can have. */
-const MOST = 10;
+import { addMonitor } from '../monitors/addMonitor';
 
 /** The ways to a new product monitor, and to those that the user has. */
 export function MonitorCards({ count }: { /** Missing until it is known. */ count?: MonitorCount }) {
   const { text: color, faintText } = useContext(Look);
-  const add = () => {
-    if (Number(count?.monitorCount) >= MOST) Toast.info(I18n.t('monitor.maxMonitorList'));
-    else NavigationService.navigate('EditExplosive', { isAdd: true, come: 'tab' });
-  };
   return (
     <View style={styles.row}>
-      <UIButton style={[styles.card, styles.adding]} disabled={!count} onPress={add}>
+      <UIButton
+        style={[styles.card, styles.adding]}
+        disabled={!count}
+        onPress={() => addMonitor(count?.monitorCount, 'tab')}
+      >
         <Text style={[styles.title, { color }]}>{I18n.t('monitor.findProduct')}</Text>
         <View style={styles.way}>
           <Text style={styles.wayText}>{I18n.t('monitor.addMonitor')}</Text>

@@ -43,9 +43,11 @@ function wholeNumber(typed: string, limit: number) {
   return Number.isInteger(number) && number >= 0 ? Math.min(number, limit) : undefined;
 }
 
-/** Bounds that were typed the wrong way round change places. */
-export const inOrder = ({ min, max }: Range): Range =>
-  min && max && max < min ? { min: max, max: min } : { min, max };
+/** Whether the bounds were typed the wrong way round. */
+export const isReversed = ({ min, max }: Range) => !!min && !!max && max < min;
+
+/** Reversed bounds change places. */
+export const inOrder = (range: Range): Range => (isReversed(range) ? { min: range.max, max: range.min } : range);
 
 /** Whether any of a filter's ranges narrows a list down. */
 export const isActive = (filter: Record<string, Range>) => Object.values(filter).some(({ min, max }) => min || max);

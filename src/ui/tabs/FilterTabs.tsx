@@ -21,7 +21,7 @@ type Props = {
 /** The row of choices over a list. Pressing a sorting one again turns the order round. */
 export class FilterTabs extends Component<Props> {
   static contextType = Look;
-  state = { selected: 0, ascending: false };
+  state = { selected: this.props.tabs[0]?.id, ascending: false };
 
   render() {
     const { tabs, spread, style } = this.props;

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutRectangle, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -25,15 +25,16 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
   const color = plain ? text : Colors.red_FA0C43;
   const isSpread = tabs.length > 1 && tabs.length <= 5;
   const strip = useRef<ScrollView>(null);
-  const [places] = useState<LayoutRectangle[]>([]);
+  /** Of the tabs. A browser tells when one has another size, but not when it has moved. */
+  const [widths] = useState<number[]>([]);
   const [width, setWidth] = useState(0);
   /** Where the line under the chosen tab begins. At first it is out of sight. */
   const [line] = useState(() => new Animated.Value(-LINE_WIDTH));
 
   const showSelected = () => {
-    const place = places[selected];
-    if (!place) return;
-    const middle = place.x + place.width / 2;
+    const own = widths[selected];
+    if (!own) return;
+    const middle = widths.slice(0, selected).reduce((sum, next) => sum + next, (isSpread ? 0 : PADDING) + own / 2);
     strip.current?.scrollTo({ x: middle - width / 2, animated: true });
     Animated.timing(line, { toValue: middle - LINE_WIDTH / 2, duration: 100, useNativeDriver }).start();
   };
@@ -57,8 +58,8 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
           style={[styles.tab, isSpread && { flexGrow: 1, minWidth: tabs.length < 4 ? width / tabs.length : undefined }]}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {
-            places[index] = nativeEvent.layout;
-            if (index === selected) showSelected();
+            widths[index] = nativeEvent.layout.width;
+            if (index <= selected) showSelected();
           }}
         >
           <Text style={[styles.title, { color: index === selected ? color : faintText }]}>{tab}</Text>
@@ -70,12 +71,13 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
 }
 
 const LINE_WIDTH = 40;
+const PADDING = 6;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: 44, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1 },
-  scrolled: { paddingHorizontal: 6 },
+  scrolled: { paddingHorizontal: PADDING },
   tab: { ...Styles.center, paddingHorizontal: 10 },
   title: { fontWeight: '500' },
   line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },

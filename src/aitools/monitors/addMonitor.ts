@@ -1,0 +1,12 @@
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { Toast } from '@/ui/overlays/Toast';
+
+/** How many monitors a user can have. */
+export const MOST_MONITORS = 10;
+
+/** Opens the form for a new monitor, unless the user has as many as they can. */
+export function addMonitor(count: unknown, come?: 'tab') {
+  if (Number(count) >= MOST_MONITORS) Toast.info(I18n.t('monitor.maxMonitorList'));
+  else NavigationService.navigate('EditExplosive', { isAdd: true, come });
+}
