@@ -8,7 +8,7 @@
     const query = new URLSearchParams({ as: localStorage.getItem('token') ?? '', profile });
     const app = document.createElement('dialog');
     app.style =
-      'box-sizing: border-box; width: 100%; max-width: none; height: 100%; max-height: none; padding: 0; border: 0';
+      'box-sizing: border-box; width: 100%; max-width: none; height: 100%; max-height: none; padding: 0; border: 0; font: 15px sans-serif';
     app.innerHTML = `
       <div style="display: flex; flex-direction: column; height: 100%">
         <button style="align-self: start; min-height: 44px; padding: 0 16px; border: 0; background: none; font: inherit">◂ Vantaro</button>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -13,12 +14,13 @@ type Props = { showsTiktok?: boolean; onPress: () => void };
 
 /** The user among those who follow each other: their coins, and how far they are trusted. */
 export const UserCard = observer(function UserCard({ showsTiktok, onPress }: Props) {
-  const { head, name, tiktok, credit, gold } = UserModel.userInfo;
+  const { isLogin, userInfo } = UserModel;
+  const { head, name, tiktok, credit, gold } = userInfo;
   return (
     <UIButton onPress={onPress}>
       <PersonRow
         head={head}
-        name={name}
+        name={isLogin ? name : I18n.t('login.login')}
         nameLines={showsTiktok ? 1 : 2}
         tiktok={showsTiktok ? tiktok : undefined}
         right={
@@ -29,7 +31,7 @@ export const UserCard = observer(function UserCard({ showsTiktok, onPress }: Pro
         }
         style={styles.card}
       >
-        <Text style={styles.credit}>{creditText(credit)}</Text>
+        {isLogin && <Text style={styles.credit}>{creditText(credit)}</Text>}
       </PersonRow>
     </UIButton>
   );

@@ -1,5 +1,6 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import { MutualFollowPage } from './follow/MutualFollowPage';
 
 export type InterlockRoutes = {
   MutualFollowPage: undefined;
@@ -13,7 +14,7 @@ export type InterlockRoutes = {
 };
 
 export const interlockRoutes: RouteMap<keyof InterlockRoutes> = {
-  MutualFollowPage: () => PlainPage,
+  MutualFollowPage: () => MutualFollowPage,
   RedeemFansPage: () => PlainPage,
   RechargeCoinPage: () => PlainPage,
   CoinRecordListPage: () => PlainPage,

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react';
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { PersonRow } from '@/ui/display/PersonRow';
+import { Footer } from '@/ui/lists/Footer';
+import { Outline } from '@/ui/loading/Outline';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { FollowButton } from './FollowButton';
+import type { FollowCard, FollowCards } from './FollowCards';
+
+type Props = { creators: FollowCards; onFollow: (card: FollowCard) => void; onRefresh: () => void };
+
+/** Whom the user can follow now. */
+export const CreatorCards = observer(function CreatorCards({ creators, onFollow, onRefresh }: Props) {
+  const { cards, loading, load } = creators;
+  if (!cards && !loading) return <Footer noType="load_failed" onButtonPress={load} style={styles.empty} />;
+  if (cards?.length === 0) return <Footer title={I18n.t('interlock.unRecommend')} style={styles.empty} />;
+  return (
+    <View style={styles.creators}>
+      <View style={styles.head}>
+        <Text style={styles.title} accessibilityRole="header">
+          {I18n.t('interlock.recommender')}
+        </Text>
+        <UIButton disabled={loading} style={[styles.refresh, loading && styles.faint]} onPress={onRefresh}>
+          <Text style={styles.refreshText}>{I18n.t('interlock.refresh')}</Text>
+          <Image source={require('@/res/interlock/refresh.png')} />
+        </UIButton>
+      </View>
+      {cards ? (
+        cards.map((card) => (
+          <PersonRow
+            key={card.id}
+            head={card.userHead}
+            name={card.userName}
+            nameLines={2}
+            tiktok={card.tiktokUserName}
+            right={<FollowButton status={card.status} onPress={() => onFollow(card)} />}
+            style={styles.card}
+          />
+        ))
+      ) : (
+        <Placeholders />
+      )}
+      {cards && <Text style={styles.note}>{I18n.t('interlock.noGetPoint')}</Text>}
+    </View>
+  );
+});
+
+const Placeholders = () =>
+  [120, 90, 140, 104, 126].map((width) => (
+    <View key={width} style={[styles.card, styles.placeholder]}>
+      <Outline width={48} height={48} style={styles.round} />
+      <View style={styles.texts}>
+        <Outline width={width} />
+        <Outline width={84} height={10} />
+      </View>
+      <Outline width={96} height={32} style={styles.round} />
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  creators: { marginHorizontal: 12 },
+  head: { ...Styles.between, gap: 8, minHeight: 44, marginTop: 8 },
+  title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
+  refresh: { ...Styles.row, gap: 4, minHeight: 44 },
+  refreshText: { ...Styles.size_12, color: Colors.gray_808080 },
+  faint: { opacity: 0.4 },
+  card: { marginBottom: 8, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  placeholder: { ...Styles.row, gap: 10 },
+  round: { borderRadius: 24 },
+  texts: { flex: 1, gap: 8 },
+  note: { ...Styles.size_12, marginVertical: 8, textAlign: 'center', color: Colors.gray_999 },
+  empty: { paddingTop: 48 },
+});

@@ -1,0 +1,107 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { asList } from '@/app/navigation/params';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import { succeeds } from '@/app/requests/succeeds';
+import { InterlockApi } from '../InterlockApi';
+import { FollowState, type RecommendUser } from '../records';
+
+export type FollowCard = RecommendUser & {
+  /** The server's number for the user's follow, once it knows of it. */
+  followId?: number;
+  /** One of `FollowState`. */
+  status?: number;
+};
+
+/** The creators whom the user can follow for a coin each, and how far the server has got with every follow. */
+export class FollowCards {
+  /** Missing until the first answer. */
+  cards?: FollowCard[] = undefined;
+  loading = false;
+
+  /** Those whose profiles have opened in TikTok, until the server has heard that the user follows them. */
+  private readonly opened = new Set<number>();
+  /** The follows that the server is being asked about. */
+  private readonly asked = new Set<number>();
+  private readonly request = onlyLatest(InterlockApi.getRecommended);
+
+  constructor() {
+    makeAutoObservable(this, { cards: observableRef }, { autoBind: true });
+  }
+
+  /** Whoever can't be loaded leaves the cards as they are. */
+  async load() {
+    this.loading = true;
+    const answer = await this.request().catch(() => undefined);
+    this.receive(answer === undefined ? this.cards : (answer?.recommendUserList ?? this.cards ?? []));
+  }
+
+  private receive(cards?: FollowCard[]) {
+    this.cards = cards && asList(cards);
+    this.loading = false;
+  }
+
+  /** The user may follow this creator now: they are in TikTok. */
+  noteOpened({ id }: FollowCard) {
+    this.opened.add(id);
+  }
+
+  /** Back from TikTok, the user follows whoever they went for. Says whether the server knows it. */
+  async submitOpened() {
+    const answers = await Promise.all([...this.opened].map(this.submit));
+    return answers.every(Boolean);
+  }
+
+  get hasOpened() {
+    return this.opened.size > 0;
+  }
+
+  /** Without an answer, or when the session has ended, it is sent again the next time. */
+  private async submit(buyId: number) {
+    this.opened.delete(buyId);
+    try {
+      const follow = await InterlockApi.submitFollow({ buyId, followingStatus: true });
+      if (follow?.id) this.change('id', buyId, { followId: follow.id, status: follow.status });
+      return true;
+    } catch (failure) {
+      const { code, needsUser } = failure as RequestFailure;
+      if (code === NO_ANSWER || needsUser) this.opened.add(buyId);
+      return false;
+    }
+  }
+
+  /** Other creators take the place of those whom the user passes over. Says whether the server has let them go. */
+  async replace() {
+    const passed = asList(this.cards).filter(({ id, followId }) => !followId && !this.opened.has(id));
+    this.loading = true;
+    const answers = passed.map(({ id }) => succeeds(InterlockApi.submitFollow({ buyId: id, followingStatus: false })));
+    const isDone = (await Promise.all(answers)).every(Boolean);
+    if (isDone) await this.load();
+    else this.receive(this.cards);
+    return isDone;
+  }
+
+  /** The follows that wait for the server to find them, and that it isn't being asked about. */
+  get unchecked() {
+    const waiting = asList(this.cards).filter(({ status }) => status === FollowState.waiting);
+    return waiting.flatMap(({ followId }) => (followId && !this.asked.has(followId) ? followId : []));
+  }
+
+  /** Gives what the server has found out; nothing while it still looks, or when the card has gone meanwhile. */
+  async check(followId: number) {
+    this.asked.add(followId);
+    try {
+      const { result } = await InterlockApi.checkFollow({ id: followId });
+      const card = this.cards?.find((card) => card.followId === followId);
+      if (card?.status !== FollowState.waiting || result.status === FollowState.waiting) return;
+      this.change('followId', followId, { status: result.status });
+      return result;
+    } finally {
+      this.asked.delete(followId);
+    }
+  }
+
+  private change(key: 'id' | 'followId', value: number, news: Partial<FollowCard>) {
+    this.cards = this.cards?.map((card) => (card[key] === value ? { ...card, ...news } : card));
+  }
+}

@@ -1,0 +1,157 @@
+import { Component } from 'react';
+import { Image, type ImageProps, StyleSheet, View } from 'react-native';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenBack } from '@/app/navigation/whenShown';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { checkTiktokName } from '@/app/session/checkTiktokName';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import type { TextKey } from '@/i18n/Translations';
+import { whenInFrontAgain } from '@/platform/inFront';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { gradient } from '@/ui/gradient';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageScroll } from '@/ui/PageScroll';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { FollowState } from '../records';
+import { creditPurchases } from '../topup/creditPurchases';
+import { UserCard } from '../UserCard';
+import { CreatorCards } from './CreatorCards';
+import { explainFailure } from './explainFailure';
+import { type FollowCard, FollowCards } from './FollowCards';
+
+/** How many follows count on one day. */
+const MOST_A_DAY = 200;
+
+/** How often the server is asked about new follows, in milliseconds. */
+const PAUSE = 5000;
+
+/** Creators follow each other on TikTok for coins, which bring them followers of their own. */
+export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
+  private creators = new FollowCards();
+  private timer?: ReturnType<typeof setInterval>;
+  private hasToldTrouble = false;
+  private stopListening: (() => void)[] = [];
+
+  componentDidMount() {
+    const { navigation } = this.props;
+    this.creators.load();
+    updateUserInfo();
+    this.stopListening = [
+      whenInFrontAgain(this._submit),
+      whenBack(navigation, this._submit), // who had to sign in again
+      creditPurchases(navigation),
+    ];
+  }
+
+  componentWillUnmount() {
+    clearInterval(this.timer);
+    for (const stop of this.stopListening) stop();
+  }
+
+  render() {
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('interlock.navTitle')} hideBottomLine renderRight={<RulesButton />} />
+        <PageScroll>
+          <UserCard onPress={() => open('MyFollowPage')} />
+          <View style={styles.entries}>
+            <Entry
+              name="interlock.increasedFollowers"
+              picture={require('@/res/interlock/followers.png')}
+              onPress={() => open('RedeemFansPage')}
+            />
+            <Entry
+              name="interlock.refills"
+              picture={require('@/res/interlock/coin.png')}
+              onPress={() => open('RechargeCoinPage')}
+            />
+          </View>
+          <CreatorCards creators={this.creators} onFollow={this._follow} onRefresh={this._refresh} />
+        </PageScroll>
+      </View>
+    );
+  }
+
+  _follow = async (card: FollowCard) => {
+    if (!checkTiktokName()) return;
+    if (card.followingCount >= MOST_A_DAY) return Toast.info(I18n.t('interlock.max'));
+    if (await TikTokHelper.goToTiktokProfile(card.tiktokId)) this.creators.noteOpened(card);
+  };
+
+  /** Back from TikTok, the user has followed whoever they went for. The server looks whether that is true. */
+  _submit = oneAtATime(async () => {
+    if (!UserModel.isLogin || !this.creators.hasOpened) return;
+    const isKnown = await LoadingToast.during(this.creators.submitOpened());
+    if (!isKnown && UserModel.isLogin) Toast.info(I18n.t('interlock.systemBusy'));
+    clearInterval(this.timer);
+    this.timer = setInterval(this._checkAll, PAUSE);
+  });
+
+  _checkAll = () => {
+    if (UserModel.isLogin && this.props.navigation.isFocused()) this.creators.unchecked.forEach(this._check);
+  };
+
+  _check = async (followId: number) => {
+    try {
+      const result = await this.creators.check(followId);
+      this.hasToldTrouble = false;
+      if (result?.status === FollowState.verified) updateUserInfo();
+      if (result?.status === FollowState.failed && this.props.navigation.isFocused()) explainFailure(result);
+    } catch (failure) {
+      if (!this.hasToldTrouble && !(failure as RequestFailure).needsUser) Toast.info(I18n.t('interlock.systemBusy'));
+      this.hasToldTrouble = true;
+    }
+  };
+
+  _refresh = oneAtATime(async () => {
+    if (checkTiktokName() && !(await this.creators.replace())) Toast.info(I18n.t('interlock.systemBusy'));
+  });
+}
+
+/** All that the user has here needs their name on TikTok. */
+function open(page: 'MyFollowPage' | 'RedeemFansPage' | 'RechargeCoinPage') {
+  if (checkTiktokName()) NavigationService.navigate(page);
+}
+
+const RulesButton = () => (
+  <UIButtonWithImage
+    source={require('@/res/nav/question.png')}
+    label={I18n.t('interlock.rule.followExplanation')}
+    btnStyle={styles.rules}
+    onPress={() => NavigationService.navigate('FollowRulePage')}
+  />
+);
+
+type EntryProps = { name: TextKey; picture: ImageProps['source']; onPress: () => void };
+
+const Entry = ({ name, picture, onPress }: EntryProps) => (
+  <UIButton style={styles.entry} onPress={onPress}>
+    <Text style={styles.entryName}>{I18n.t(name)}</Text>
+    <Image source={picture} style={styles.entryPicture} />
+  </UIButton>
+);
+
+const styles = StyleSheet.create({
+  rules: { padding: 11 },
+  entries: { flexDirection: 'row', gap: 8, marginTop: 12, marginHorizontal: 12 },
+  entry: {
+    ...Styles.between,
+    flex: 1,
+    gap: 8,
+    minHeight: 72,
+    padding: 12,
+    borderRadius: 12,
+    ...gradient('linear-gradient(135deg, #FFFFFF, #FFE7EC)'),
+  },
+  entryName: { flexShrink: 1, fontWeight: '600' },
+  entryPicture: { width: 40, height: 40 },
+});
