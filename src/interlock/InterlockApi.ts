@@ -1,5 +1,5 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
-import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type { CountedPage, PageQuery, PageResult } from '@/app/requests/Pager';
 import type { PurchaseProof } from '@/platform/Purchase';
 import type {
   FollowingBuyConfig,
@@ -13,10 +13,8 @@ import type {
   VerifiedFollow,
 } from './records';
 
-type CountedPage<Row> = PageResult<Row> & { totalCount: number };
-
 /** `sort`: 1 the newest first, 2 the oldest first. */
-type Sorted = PageQuery & { sort: number };
+export type FollowsQuery = PageQuery & { sort: number };
 
 /** Where the phone's users pay. Each has calls of its own. */
 type Store = 'apple' | 'google';
@@ -35,8 +33,7 @@ export const InterlockApi = {
 
   // What became of the follows
   /** `type`: 1 who follows the user, 2 whom the user follows. */
-  getFollows: (query: Sorted & { type: number }) =>
-    HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/list', query),
+  getFollows: (query: FollowsQuery) => HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/list', query),
   /** A follower has left, the user says. */
   reportUnfollow: (body: OfFollow) => HttpHelper.post('/api/following/cancel_feedback', body),
   /** Whether a reported follower is back. */
@@ -54,7 +51,7 @@ export const InterlockApi = {
   getFollowerOrders: (query?: PageQuery) =>
     HttpHelper.get<CountedPage<FollowingBuyOrder>>('/api/following/buy_list', query),
   /** `type`: 1 the followers that an order has brought, 2 the follows that failed. */
-  getDelivered: (query: Sorted & { type: number; orderId: number | string }) =>
+  getDelivered: (query: FollowsQuery & { orderId: number | string }) =>
     HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/follower_list', query),
 
   // Coins, and buying them

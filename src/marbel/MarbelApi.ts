@@ -1,6 +1,6 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
-import type { PageQuery } from '@/app/requests/Pager';
-import type { LowerUserInfo, MemberSalesRow, TeamPage } from '@/team/records';
+import type { CountedPage, PageQuery } from '@/app/requests/Pager';
+import type { LowerUserInfo, MemberSalesRow } from '@/team/records';
 import type { MembersQuery, OfMember, SalesQuery, Sorted } from '@/team/TeamApi';
 import type { ExclusiveProduct } from './records';
 
@@ -8,22 +8,22 @@ import type { ExclusiveProduct } from './records';
 export const MarbelApi = {
   /** `lowerType`: 0 all members, 1 Tollan Pros. */
   getMembers: (query: MembersQuery) =>
-    HttpHelper.get<TeamPage<LowerUserInfo>>('/api/team/lower_user_list_by_boss', query),
+    HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list_by_boss', query),
 
   /** The members of one of them. */
   getMembersOf: (query: Sorted & OfMember) =>
-    HttpHelper.get<TeamPage<LowerUserInfo>>('/api/team/lower_lower_user_list_by_boss', query),
+    HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_lower_user_list_by_boss', query),
 
   /**
    * `objectType`: 1 what the member sold, 2 what the member's own members did, 3 both.
    * `filterType`: 0 all time, 1 today, 2 the last 7 days.
    */
   getMemberSales: (query: SalesQuery & OfMember & { objectType: number; filterType: number }) =>
-    HttpHelper.get<TeamPage<MemberSalesRow>>('/api/order/lower_sales_list_by_boss', query),
+    HttpHelper.get<CountedPage<MemberSalesRow>>('/api/order/lower_sales_list_by_boss', query),
 
   /** The members with their shares. `lowerType`: 1 all, 2 those who have one. */
   getShares: (query: Sorted & { lowerType: number; tiktokUserName?: string }) =>
-    HttpHelper.get<TeamPage<LowerUserInfo>>('/api/boss/lower_user_list', query),
+    HttpHelper.get<CountedPage<LowerUserInfo>>('/api/boss/lower_user_list', query),
 
   /** Sets what members get who become Tollan Pros. */
   setBaseShare: (body: { defaultPct: number }) => HttpHelper.post('/api/boss/update_default_pct', body),
@@ -33,5 +33,5 @@ export const MarbelApi = {
 
   /** `sort`: 0 none, 1 best sellers, 2 the dearest first, 3 the cheapest. `randValue` mixes them. */
   getProducts: (query: PageQuery & { randValue: number; sort: number; productName?: string }) =>
-    HttpHelper.get<TeamPage<ExclusiveProduct>>('/api/boss/goods_list', query),
+    HttpHelper.get<CountedPage<ExclusiveProduct>>('/api/boss/goods_list', query),
 };

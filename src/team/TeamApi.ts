@@ -1,5 +1,5 @@
 import { HttpHelper } from '@/app/http/HttpHelper';
-import type { PageQuery, PageResult } from '@/app/requests/Pager';
+import type { CountedPage, PageQuery, PageResult } from '@/app/requests/Pager';
 import type { MoneyAmount } from '@/app/tools/money';
 import type {
   BindRequest,
@@ -8,7 +8,6 @@ import type {
   Inviter,
   LowerUserInfo,
   MemberSalesRow,
-  TeamPage,
   TeamRankItem,
   UnbindRequest,
   UpperUserInfo,
@@ -47,35 +46,35 @@ export const TeamApi = {
   getLeader: (query: { upperUserId: number }) =>
     HttpHelper.get<UpperUserInfo | null>('/api/team/upper_user_info', query),
   getRecommendedLeaders: (query: PageQuery) =>
-    HttpHelper.get<TeamPage<UpperUserInfo>>('/api/team/recommend_list', query),
+    HttpHelper.get<CountedPage<UpperUserInfo>>('/api/team/recommend_list', query),
   askToJoin: (body: { upperUserId: number }) => HttpHelper.post('/api/team/bind_apply', body),
   askToLeave: () => HttpHelper.post('/api/team/unbind_apply'),
 
   // Whoever wants to join or leave the user's team. `status` 0 asks for those who still wait for an answer
   /** `type` 1 asks for the user's own requests instead; `userName` is the leader's then. */
   getJoinRequests: (query: PageQuery & { status?: number; type?: number }) =>
-    HttpHelper.get<TeamPage<BindRequest>>('/api/team/bind_list', query),
+    HttpHelper.get<CountedPage<BindRequest>>('/api/team/bind_list', query),
   answerJoining: (body: Reply) => HttpHelper.post('/api/team/bind_check', body),
   getLeaveRequests: (query: PageQuery & { status?: number }) =>
-    HttpHelper.get<TeamPage<UnbindRequest>>('/api/team/unbind_list', query),
+    HttpHelper.get<CountedPage<UnbindRequest>>('/api/team/unbind_list', query),
   answerLeaving: (body: Reply) => HttpHelper.post('/api/team/unbind_check', body),
 
   // The members: a Tollan's; a Dervan's, who are Tollans, and the members of one of them
-  getMembers: (query: MembersQuery) => HttpHelper.get<TeamPage<LowerUserInfo>>('/api/team/lower_user_list', query),
+  getMembers: (query: MembersQuery) => HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list', query),
   getTollans: (query: MembersQuery) =>
-    HttpHelper.get<TeamPage<LowerUserInfo>>('/api/team/lower_user_list_by_partner', query),
+    HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list_by_partner', query),
   getMembersOfTollan: (query: Sorted & OfMember) =>
-    HttpHelper.get<TeamPage<LowerUserInfo>>('/api/team/lower_lower_user_list', query),
+    HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_lower_user_list', query),
 
   // One member
   getMember: (query: OfMember) => HttpHelper.get<LowerUserInfo | null>('/api/team/lower_user_info', query),
   /** Without times, all that the member ever sold. */
   getMemberSales: (query: SalesQuery & { userId: number; startTime?: string; endTime?: string }) =>
-    HttpHelper.get<TeamPage<MemberSalesRow>>('/api/order/lower_sales_list', query),
+    HttpHelper.get<CountedPage<MemberSalesRow>>('/api/order/lower_sales_list', query),
   removeMember: (body: OfMember) => HttpHelper.post('/api/team/unbind', body),
 
   // The team among the others, and how many members it may have
-  getRanking: (query: PageQuery) => HttpHelper.get<TeamPage<TeamRankItem>>('/api/team/rank_list', query),
+  getRanking: (query: PageQuery) => HttpHelper.get<CountedPage<TeamRankItem>>('/api/team/rank_list', query),
   getMonthSales: () =>
     HttpHelper.get<{ gmvEst?: MoneyAmount; lowerGmvEst?: MoneyAmount } | null>('/api/team/month_gmv'),
   /** The answer holds a list of `TeamLimitBand` as JSON. */

@@ -1,7 +1,4 @@
-import type { PageResult } from '@/app/requests/Pager';
 import type { MoneyAmount } from '@/app/tools/money';
-
-export type TeamPage<Row> = PageResult<Row> & { totalCount: number };
 
 /** A creator as others see them in lists and requests. */
 type Profile = {

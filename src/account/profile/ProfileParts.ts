@@ -4,12 +4,13 @@ import { MessageApi } from '@/app/messages/MessageApi';
 import { unreadLines } from '@/app/messages/unreadLines';
 import type { Page } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
+import type { CountedPage } from '@/app/requests/Pager';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, teamRole } from '@/app/session/role';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { MarbelApi } from '@/marbel/MarbelApi';
-import type { LowerUserInfo, TeamPage, UpperUserInfo } from '@/team/records';
+import type { LowerUserInfo, UpperUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import type { TickerLine } from '@/ui/display/TickerView';
 
@@ -20,7 +21,7 @@ export class ProfileParts {
   /** Whether nothing is known of the leader, and no answer is on its way. */
   lacksLeader = false;
   /** The first members of the user's team. */
-  members?: TeamPage<LowerUserInfo> = undefined;
+  members?: CountedPage<LowerUserInfo> = undefined;
   unreadCount = 0;
   news: readonly TickerLine[] = [];
 
@@ -88,7 +89,7 @@ const askForLeader = onlyLatest(async () => {
   return hasLeader() ? TeamApi.getLeader({ upperUserId }) : null;
 });
 
-const askForMembers = onlyLatest(async (): Promise<TeamPage<LowerUserInfo>> => {
+const askForMembers = onlyLatest(async (): Promise<CountedPage<LowerUserInfo>> => {
   const query = { page: 1, limit: 10, lowerType: 0, sort: 1, sortType: 2 };
   const role = teamRole();
   if (role === 'Dervan') return TeamApi.getTollans(query);

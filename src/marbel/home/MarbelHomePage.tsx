@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { CountedTabs } from '@/app/requests/CountedTabs';
 import { teamRole } from '@/app/session/role';
 import { moneyText } from '@/app/tools/money';
 import { FigureTiles } from '@/income/FigureTiles';
@@ -13,7 +14,6 @@ import type { LowerUserInfo } from '@/team/records';
 import { TeamRuleButton } from '@/team/rules/TeamRuleButton';
 import type { MembersQuery } from '@/team/TeamApi';
 import { TollanItemView } from '@/team/views/TollanItemView';
-import { CountedTabs } from '../CountedTabs';
 import { MarbelApi } from '../MarbelApi';
 import { MarbelHead } from './MarbelHead';
 

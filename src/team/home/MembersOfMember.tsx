@@ -1,12 +1,12 @@
 import { Component, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { PageQuery } from '@/app/requests/Pager';
+import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { ofMembersMember } from '../contributions';
 import { bonusOfMembersMember } from '../member/contributionBonus';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
-import type { LowerUserInfo, TeamPage } from '../records';
+import type { LowerUserInfo } from '../records';
 import type { OfMember, Sorted } from '../TeamApi';
 import { GmvSortView } from '../views/GmvSortView';
 import { MemberPlaceholders } from '../views/MemberPlaceholders';
@@ -19,7 +19,7 @@ type Props = {
   header: ReactElement;
   /** What the members are sorted by, in the order of the server's numbers. */
   columns: readonly string[];
-  load: (query: Sorted & OfMember) => Promise<TeamPage<LowerUserInfo>>;
+  load: (query: Sorted & OfMember) => Promise<CountedPage<LowerUserInfo>>;
   onRefresh?: () => void;
   /** Also on the pages that their rows open. */
   hideContact?: boolean;

@@ -5,7 +5,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import type { PageQuery } from '@/app/requests/Pager';
+import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { formatDate } from '@/app/tools/dates';
 import { earnings, loadParts } from '@/income/earnings';
 import { PeriodBar } from '@/income/PeriodBar';
@@ -19,7 +19,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
-import type { LowerUserInfo, TeamPage } from '../records';
+import type { LowerUserInfo } from '../records';
 import type { MembersQuery } from '../TeamApi';
 import { GmvSortView } from '../views/GmvSortView';
 import { MemberPlaceholders } from '../views/MemberPlaceholders';
@@ -41,7 +41,7 @@ type Props = {
   /** Which members to see, and what they are sorted by, in the order of the server's numbers. */
   tabs: readonly string[];
   columns: readonly string[];
-  loadMembers: (query: MembersQuery) => Promise<TeamPage<LowerUserInfo>>;
+  loadMembers: (query: MembersQuery) => Promise<CountedPage<LowerUserInfo>>;
   renderMember: (row: { item: LowerUserInfo }) => ReactElement;
 };
 

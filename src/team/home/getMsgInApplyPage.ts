@@ -1,10 +1,11 @@
 import { I18n } from '@/app/I18n';
 import { unreadLines } from '@/app/messages/unreadLines';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { CountedPage } from '@/app/requests/Pager';
 import { fillIn } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import type { TickerLine } from '@/ui/display/TickerView';
-import type { BindRequest, TeamPage } from '../records';
+import type { BindRequest } from '../records';
 import { TeamApi } from '../TeamApi';
 
 /** What the ticker of a team home says: who wants to leave, who to join, then the messages. When this fails, keep the former lines. */
@@ -22,7 +23,7 @@ export async function getMsgInApplyPage(): Promise<TickerLine[]> {
 
 /** "Ani requests to leave your team", or "Ani and 2 others ...". Nobody who asks makes no line. */
 function requestLine(
-  { list, totalCount }: TeamPage<BindRequest>,
+  { list, totalCount }: CountedPage<BindRequest>,
   one: TextKey,
   several: TextKey,
   tabIndex: number,

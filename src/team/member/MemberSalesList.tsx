@@ -1,14 +1,14 @@
 import { Component, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import type { PageQuery } from '@/app/requests/Pager';
+import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { Colors } from '@/ui/Colors';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
-import type { MemberSalesRow, TeamPage } from '../records';
+import type { MemberSalesRow } from '../records';
 import type { SalesQuery } from '../TeamApi';
 import { GmvSortView } from '../views/GmvSortView';
 import { BrandItemView } from './BrandItemView';
@@ -22,7 +22,7 @@ type Props = {
   query: string;
   /** Whether they are all that the member ever sold. If that is nothing, there is nothing to choose either. */
   isEver?: boolean;
-  load: (query: SalesQuery) => Promise<TeamPage<MemberSalesRow>>;
+  load: (query: SalesQuery) => Promise<CountedPage<MemberSalesRow>>;
 };
 
 type State = { tab: number; order: Order; neverSold: boolean };

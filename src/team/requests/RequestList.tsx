@@ -3,12 +3,12 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import type { Page } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import type { PageQuery } from '@/app/requests/Pager';
+import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { LList } from '@/ui/lists/LList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
-import type { BindRequest, TeamPage } from '../records';
+import type { BindRequest } from '../records';
 import type { Reply } from '../TeamApi';
 import { type Outcome, RequestRow } from './RequestRow';
 import { RequestSheet } from './RequestSheet';
@@ -17,7 +17,7 @@ type Props<Request> = {
   page: Page;
   /** What the leader has to know, above the list. */
   header: ReactElement;
-  api: (query: PageQuery) => Promise<TeamPage<Request>>;
+  api: (query: PageQuery) => Promise<CountedPage<Request>>;
   arrange?: (requests: Request[]) => Request[];
   /** What became of a request, by its status. One of status 0 waits for an answer. */
   outcomeOf: (status: number) => Outcome | undefined;

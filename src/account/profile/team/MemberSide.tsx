@@ -2,9 +2,10 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import type { CountedPage } from '@/app/requests/Pager';
 import { goToTollanPage, isTopRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
-import type { LowerUserInfo, TeamPage } from '@/team/records';
+import type { LowerUserInfo } from '@/team/records';
 import { shareMyCode } from '@/team/shareMyCode';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { AvatarRow } from '@/ui/display/AvatarRow';
@@ -18,7 +19,7 @@ const MOST = 10;
 
 type Props = {
   /** Unknown until the server answers. */
-  members?: TeamPage<LowerUserInfo>;
+  members?: CountedPage<LowerUserInfo>;
   page: Page;
 };
 

@@ -1,7 +1,7 @@
-import type { LowerUserInfo, TeamPage } from '@/team/records';
 import { CountedTabs } from './CountedTabs';
+import type { CountedPage } from './Pager';
 
-type Answer = TeamPage<LowerUserInfo>;
+type Answer = CountedPage<string>;
 
 test('each count is that of its own tab, by the newest request', async () => {
   const answers: ((count: number) => void)[] = [];
@@ -15,4 +15,5 @@ test('each count is that of its own tab, by the newest request', async () => {
   for (const answer of answers.reverse()) answer(newestFirst.shift() ?? 0);
   await Promise.all(loads);
   expect(tabs.withCounts(['All', 'Tollan Pro'])).toEqual(['All (9)', 'Tollan Pro']);
+  expect(tabs.withCounts(['All', 'Tollan Pro'], 0)).toEqual(['All (9)', 'Tollan Pro (0)']);
 });

@@ -1,22 +1,25 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { PageQuery } from '@/app/requests/Pager';
-import type { LowerUserInfo, TeamPage } from '@/team/records';
+import type { CountedPage, PageQuery } from './Pager';
 
-/** Two tabs of members, all and those with a share, and how many there are in each. */
-export class CountedTabs<Query extends PageQuery> {
-  private counts: Record<number, number | undefined> = {};
+/** Two tabs over one list, and how many rows there are in each. */
+export class CountedTabs<Query extends PageQuery, Item> {
+  readonly counts: Record<number, number | undefined> = {};
   /** For each tab. The answer to an older request may count members who have left since. */
   private newest: Record<number, Promise<unknown>> = {};
 
-  constructor(private readonly request: (tab: number, query: Query) => Promise<TeamPage<LowerUserInfo>>) {
+  constructor(private readonly request: (tab: number, query: Query) => Promise<CountedPage<Item>>) {
     makeAutoObservable(this);
   }
 
-  withCounts(titles: string[]) {
-    return titles.map((title, tab) => (this.counts[tab] ? `${title} (${this.counts[tab]})` : title));
+  /** A count below `least` isn't worth a word, nor is one that nobody knows. */
+  withCounts(titles: string[], least = 1) {
+    return titles.map((title, tab) => {
+      const count = this.counts[tab] ?? -1;
+      return count >= least ? `${title} (${count})` : title;
+    });
   }
 
-  /** Counts the other tab's members too: one may just have become a Tollan Pro, or left the team. */
+  /** Counts the other tab's rows too: one may have moved there meanwhile. */
   load(tab: number, query: Query) {
     if (query.page === 1) this.ask(1 - tab, { ...query, limit: 1 }).catch(() => {});
     return this.ask(tab, query);
