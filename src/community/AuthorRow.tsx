@@ -10,7 +10,11 @@ export const AuthorRow = ({ post: { avatar, nickname, userLabelList }, ...row }:
   <PersonRow
     head={avatar}
     name={nickname}
-    badge={userLabelList?.includes('Marbel') && <Image source={require('@/res/community/marbel.png')} />}
+    badge={
+      userLabelList?.includes('Marbel') && (
+        <Image source={require('@/res/community/marbel.png')} accessibilityLabel="Marbel" />
+      )
+    }
     size={34}
     {...row}
   />

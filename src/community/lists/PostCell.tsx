@@ -18,7 +18,8 @@ import { PostPictures } from './PostPictures';
 import { VideoCover } from './VideoCover';
 
 type Props = {
-  post: SocialNews /** The tips that the post belongs to. They say whether the user has read it. */;
+  post: SocialNews;
+  /** The tips that the post belongs to. They say whether the user has read it. */
   tips?: number;
 };
 

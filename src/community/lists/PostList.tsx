@@ -1,21 +1,17 @@
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
 import type { PageQuery } from '@/app/requests/Pager';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { LList } from '@/ui/lists/LList';
 import { CommunityApi } from '../CommunityApi';
-import { eachOnce } from '../eachOnce';
 import { postCounts } from '../postCounts';
 import type { ResourceNiche, SocialNews } from '../records';
 import { rights } from '../rights';
-import { ListLine } from './ListLine';
+import { CommunityList } from './CommunityList';
 import { PictureTextCard } from './PictureTextCard';
 import { PostCell } from './PostCell';
-import { PostPlaceholders } from './PostPlaceholders';
 import { valuedText } from './valuedText';
 
 type State = { promotion?: ResourceNiche | null };
@@ -23,31 +19,19 @@ type State = { promotion?: ResourceNiche | null };
 /** What the server recommends, below a card that invites to a questionnaire. */
 export class PostList extends Component<object, State> {
   state: State = {};
-  private list = createRef<LList<SocialNews>>();
-  private news = AppEventBus.register('refreshCommunityList', (which) => {
-    if (which === 'REFRESHLIST') this.list.current?.renew();
-  });
 
   componentDidMount() {
     this._loadPromotion();
   }
 
-  componentWillUnmount() {
-    this.news.remove();
-  }
-
   render() {
     return (
-      <LList
-        ref={this.list}
+      <CommunityList
+        news="REFRESHLIST"
         api={loadPosts}
-        pageSize={10}
-        arrange={eachOnce}
+        keyOf={idOf}
         onRefresh={this._refresh}
         header={this._renderPromotion()}
-        placeholder={<PostPlaceholders />}
-        noType="no_task"
-        ItemSeparatorComponent={ListLine}
         renderItem={renderPost}
       />
     );
@@ -93,6 +77,8 @@ async function loadPosts(query: PageQuery) {
   counts.learn(asList(result?.list));
   return result;
 }
+
+const idOf = ({ id }: SocialNews) => id;
 
 const renderPost = ({ item }: { item: SocialNews }) => <PostCell post={item} />;
 

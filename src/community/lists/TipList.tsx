@@ -1,43 +1,18 @@
-import { Component, createRef, Fragment } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { asList } from '@/app/navigation/params';
 import type { PageQuery } from '@/app/requests/Pager';
-import { LList } from '@/ui/lists/LList';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
 import type { IntegralTask } from '../records';
+import { CommunityList } from './CommunityList';
 import { ListLine } from './ListLine';
 import { PictureTextCard } from './PictureTextCard';
 import { PostCell } from './PostCell';
-import { PostPlaceholders } from './PostPlaceholders';
 import { valuedText } from './valuedText';
 
 /** What newcomers should see first: posts on one subject, below a card that says what they are for. */
-export class TipList extends Component {
-  private list = createRef<LList<IntegralTask>>();
-  private news = AppEventBus.register('refreshCommunityList', (which) => {
-    if (which === 'REFRESHLISTNEWUSER') this.list.current?.renew();
-  });
-
-  componentWillUnmount() {
-    this.news.remove();
-  }
-
-  render() {
-    return (
-      <LList
-        ref={this.list}
-        api={loadTips}
-        pageSize={10}
-        placeholder={<PostPlaceholders />}
-        noType="no_task"
-        ItemSeparatorComponent={ListLine}
-        renderItem={renderTips}
-      />
-    );
-  }
-}
+export const TipList = () => <CommunityList news="REFRESHLISTNEWUSER" api={loadTips} renderItem={renderTips} />;
 
 /** All come at once. Those whose posts are still to come aren't shown. */
 async function loadTips(query: PageQuery) {
