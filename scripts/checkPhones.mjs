@@ -8,12 +8,20 @@ import { run } from './run.mjs';
 /** All that the application may do on Android. Another permission is a decision: it must stand here too. */
 const PERMISSIONS = [
   'android.permission.ACCESS_NETWORK_STATE',
+  'android.permission.CAMERA',
   'android.permission.INTERNET',
   'android.permission.WRITE_EXTERNAL_STORAGE',
   'com.android.vending.BILLING',
 ];
 /** What it may ask for on iOS. */
-const PURPOSES = ['NSPhotoLibraryAddUsageDescription'];
+const PURPOSES = [
+  'NSCameraUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryAddUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+];
+/** Opens the object store for new files alone, so whoever has the application may read it: see `docs/set-up.md`. */
+const KNOWN_TO_ALL = 'EXPO_PUBLIC_UPLOAD_KEY_SECRET';
 
 process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
@@ -41,7 +49,7 @@ try {
 /** Whoever has the application can read its scripts. The test servers are none of their business either. */
 function checkPackages(scripts) {
   const secrets = Object.entries(process.env)
-    .filter(([name, value]) => /SECRET|PASSWORD|PRIVATE|_TEST_/.test(name) && value)
+    .filter(([name, value]) => /SECRET|PASSWORD|PRIVATE|_TEST_/.test(name) && name !== KNOWN_TO_ALL && value)
     .map(([, value]) => value);
   const files = readdirSync(scripts, { recursive: true }).filter((name) => /\.(hbc|js)$/.test(name));
   assert.equal(files.length, 2, 'one script package for each phone');
@@ -89,15 +97,14 @@ function permissions(manifest) {
 
 function checkIos(project) {
   const info = readFileSync(`${project}/Info.plist`, 'utf8');
-  assert.deepEqual(info.match(/NS\w+UsageDescription/g), PURPOSES);
+  assert.deepEqual(info.match(/NS\w+UsageDescription/g)?.sort(), PURPOSES);
   assert.match(info, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'unencrypted connections');
   assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
   assert.match(info, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light/, 'white on white in the dark mode');
-  for (const language of ['en', 'id', 'th', 'zh-Hans'])
-    assert.match(
-      readFileSync(`${project}/Supporting/${language}.lproj/InfoPlist.strings`, 'utf8'),
-      new RegExp(PURPOSES.join('|')),
-    );
+  for (const language of ['en', 'id', 'th', 'zh-Hans']) {
+    const texts = readFileSync(`${project}/Supporting/${language}.lproj/InfoPlist.strings`, 'utf8');
+    assert.deepEqual(texts.match(/NS\w+UsageDescription/g)?.sort(), PURPOSES, language);
+  }
   const updates = readFileSync(`${project}/Supporting/Expo.plist`, 'utf8');
   assert.match(updates, /EXUpdatesCodeSigningCertificate/, 'unsigned updates');
   assert.match(updates, /expo-channel-name/, 'no updates: their channel could not be chosen');

@@ -1,6 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { objectStore } from './objectStore';
 
 /** Which parts of a product's drawing stand for its further pictures: "lip-tint-velvet-2.svg". */
 const PARTS = ['', '', '150 150 300 300', '0 120 420 420', '180 60 420 420'];
@@ -14,9 +15,18 @@ const HIGHER = [
   ['y="0" width="1028" height="240"', 'y="-45" width="1028" height="330"'],
 ] as const;
 
+/** Stands for the still of a video that a creator has published. */
+const ANY_STILL = 'server/content/videos/unboxing.jpg';
+
 /** The public file server: pictures and videos. Drawings suit every size that is asked for. */
 export function files() {
   return new Hono()
+    .use(async (c, next) => {
+      if (!c.req.query('x-oss-process')?.startsWith('video/snapshot')) return next();
+      const still = `server/content${c.req.path.replace(/\.\w+$/, '.jpg')}`;
+      const picture = readFileSync(existsSync(still) ? still : ANY_STILL);
+      return c.body(picture, 200, { 'content-type': 'image/jpeg' });
+    })
     .get('/products/:name{.+\\.svg}', (c) => {
       const [, key, part] = c.req.param('name').match(/(.+?)(?:-([2-4]))?\.svg/) ?? [];
       const hue = 36 * Number(c.req.query('shop') ?? 0); // every shop has walls of its own colour
@@ -33,5 +43,6 @@ export function files() {
     })
     .get('/file/video_code_tutorial.mp4', serveStatic({ path: 'server/content/videos/add-product.mp4' }))
     .get('/videos/*', serveStatic({ root: 'server/content' }))
-    .use(serveStatic({ root: 'server/content/art' }));
+    .use(serveStatic({ root: 'server/content/art' }))
+    .route('/', objectStore());
 }

@@ -55,6 +55,8 @@ export function expo(phone) {
     ExpoCryptoAES: { EncryptionKey: EventEmitter, SealedData: EventEmitter },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoImage: {},
+    ExpoImageManipulator: { Context: EventEmitter, Image: EventEmitter },
+    ExponentImagePicker: {},
     ExpoMediaLibraryNext: { Asset: EventEmitter, Album: EventEmitter, Query: EventEmitter },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key) => keychain.get(key) ?? null,

@@ -13,6 +13,8 @@ type Servers = {
   adminHost: string;
   /** Public pictures and videos. */
   fileHost: string;
+  /** Where files are sent that the file host then has. */
+  uploadHost: string;
 };
 
 /** In a browser the sample server says where its world is. */
@@ -25,6 +27,7 @@ const online: Servers = {
   communityHost: process.env.EXPO_PUBLIC_COMMUNITY_HOST,
   adminHost: process.env.EXPO_PUBLIC_ADMIN_HOST,
   fileHost: process.env.EXPO_PUBLIC_FILE_HOST,
+  uploadHost: process.env.EXPO_PUBLIC_UPLOAD_HOST,
 };
 
 export const ApiConfig: Record<EnvType, Servers> = {
@@ -40,5 +43,6 @@ export const ApiConfig: Record<EnvType, Servers> = {
           communityHost: sample?.community ?? process.env.EXPO_PUBLIC_TEST_COMMUNITY_HOST,
           adminHost: sample?.admin ?? process.env.EXPO_PUBLIC_TEST_ADMIN_HOST,
           fileHost: sample?.files ?? process.env.EXPO_PUBLIC_TEST_FILE_HOST,
+          uploadHost: sample?.files ?? process.env.EXPO_PUBLIC_TEST_FILE_HOST,
         },
 };

@@ -18,6 +18,7 @@ export const ApiEnvironment = {
   getCommunityHost: () => ApiConfig[ApiEnvironment.envType].communityHost,
   getAdminHost: () => ApiConfig[ApiEnvironment.envType].adminHost,
   getFileHost: () => ApiConfig[ApiEnvironment.envType].fileHost,
+  getUploadHost: () => ApiConfig[ApiEnvironment.envType].uploadHost,
 
   /** Returns to the environment that was chosen on the debug page. Without that page, nobody could leave it again. */
   async getEnvTypeFromDisk() {
