@@ -23,6 +23,9 @@ const EVENTS: Record<string, (person: Person) => void> = {
     campaigns
       .find(({ works }) => works.some(({ status }) => status === CheckStatus.running))
       ?.rejectWork('Rejected by /_control', 'Film it by daylight'),
+  approvePosts({ posts }) {
+    for (const post of posts) post.review(true);
+  },
   refuse: (person) => person.moveOn('Refused by /_control'),
 };
 

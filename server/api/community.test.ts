@@ -79,3 +79,18 @@ test.each([
   const { data }: { data: SocialComment } = await signIn('wenlo').ask('POST', '/comments/publish', comment);
   expect(await signIn(role).ask('DELETE', '/comments', { id: data.id })).toMatchObject({ code });
 });
+
+test('a post is shown to others after a day, and only publishers can write one', async () => {
+  const post = { type: 0, content: 'Halo', resourceType: 1, resourceUrlList: ['http://files/app/images/1.jpg'] };
+  const tollan = signIn('tollan');
+  expect(await signIn('wenlo').ask('POST', '/social-news/publish', post)).toMatchObject({ code: 1001 });
+  expect(await tollan.ask('POST', '/social-news/publish', post)).toMatchObject({ code: 0 });
+
+  const newest = async (): Promise<SocialNews> => {
+    const { data } = await tollan.ask('POST', '/social-news/recommend', { pageNum: 1, pageSize: 1 });
+    return data.list[0];
+  };
+  expect(await newest()).not.toMatchObject({ content: 'Halo' });
+  tollan.person.moveOn();
+  expect(await newest()).toMatchObject({ content: 'Halo', userId: tollan.person.id });
+});

@@ -1,11 +1,12 @@
 import { Hono } from 'hono';
-import type { SocialNews } from '@/community/records';
+import type { PublishBody, SocialNews } from '@/community/records';
 import { CoinSource } from '@/interlock/records';
 import { answer, cut, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Community } from '../world/Community';
 import type { Person } from '../world/Person';
-import { mayModerate } from '../world/rights';
+import { Post } from '../world/Post';
+import { mayModerate, mayPublish } from '../world/rights';
 import { comments } from './comments';
 import { communityForms } from './communityForms';
 import { findPost } from './findPost';
@@ -52,6 +53,18 @@ export function community(community: Community, files: string) {
       const post = findPost(community, (await c.req.json()).id, person);
       if (post.author !== person) throw new Refusal(1001, "It is somebody else's post");
       community.posts = community.posts.filter((one) => one !== post);
+      return answer(c);
+    })
+    .post('/social-news/publish', async (c) => {
+      const person = signedIn(c);
+      if (!mayPublish(person)) throw new Refusal(1001, 'Only for publishers');
+      const { type: _, ...body } = await c.req.json<PublishBody>();
+      const isComplete = body.content && body.resourceUrlList.length > 0;
+      if (!isComplete || !body.resourceUrlList.every((url) => url.startsWith(`${files}/app/`)))
+        throw new Refusal(1001, 'A post is a text with files from our own store');
+      const post = new Post(community.newId(), person, Date.now(), body);
+      person.posts.push(post);
+      community.posts.unshift(post);
       return answer(c);
     })
     .post('/social-news/audit', async (c) => {

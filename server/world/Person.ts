@@ -10,6 +10,7 @@ import type { MarketEntry } from './market';
 import type { Monitor } from './monitors';
 import { Order } from './Order';
 import type { Participation } from './Participation';
+import type { Post } from './Post';
 import type { Role } from './people';
 import { DAY, formatTime } from './time';
 import { Withdrawal } from './Withdrawal';
@@ -89,6 +90,8 @@ export class Person {
   campaigns: Participation[] = [];
   /** How far they are on the ladder of prizes. */
   climb = new Climb(this);
+  /** What they have published in the community. */
+  posts: Post[] = [];
   /** The categories that the AI picks products from for them. */
   followed: SelectedCategory[] = [];
   /** By which rules products are found for them. */
@@ -144,7 +147,7 @@ export class Person {
   /**
    * A day passes, and what they wait for takes its next step: a sample is approved, then sent; a withdrawal is approved,
    * then transferred; a campaign's next review ends. With a reason the step fails. What they have asked a leader becomes
-   * older, or is refused. Follows for coins are looked at, and followers come.
+   * older, or is refused. Their posts are shown to others. Follows for coins are looked at, and followers come.
    */
   moveOn(refusal?: string) {
     this.joinedAt -= DAY;
@@ -158,6 +161,7 @@ export class Person {
       this.moveWithdrawal(withdrawal, refusal);
     }
     for (const campaign of this.campaigns) if (campaign.isUnderReview) campaign.moveOn(refusal);
+    for (const post of this.posts) post.review(!refusal);
     for (const order of this.world.followerOrders) order.moveOn(this, !!refusal);
     this.climb.moveOn();
   }

@@ -73,6 +73,11 @@ export class Post {
     };
   }
 
+  /** Decides about a post that still waits. */
+  review(isApproved: boolean) {
+    if (this.state === 'waiting') this.state = isApproved ? 'public' : 'rejected';
+  }
+
   /** The comment on the post below which this one stands: itself, or what it replies to. */
   threadOf(commentId: number) {
     return this.comments.find(({ id, replies }) => id === commentId || replies.some((reply) => reply.id === commentId));

@@ -1,8 +1,11 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
+import type { PickedMedia } from '@/platform/PickedMedia';
 import { CommunityPage } from './lists/CommunityPage';
 import { PicturesPage } from './post/PicturesPage';
 import { PostPage } from './post/PostPage';
+import { PublishPage } from './publish/PublishPage';
 import type { SocialNews } from './records';
 
 export type CommunityRoutes = {
@@ -20,7 +23,8 @@ export type CommunityRoutes = {
   /** A post's pictures on the whole screen. */
   ImageViewerPage: { imageUrls: string[]; index?: number };
   ComplainPage: AnyParams;
-  PublishPage: AnyParams;
+  /** `type` is 1 for a video, else these are pictures. */
+  PublishPage: { dataList: PickedMedia[]; type: 0 | 1 };
   QuestionPage: AnyParams;
 };
 
@@ -29,6 +33,6 @@ export const communityRoutes: RouteMap<keyof CommunityRoutes> = {
   CommunityDetailPage: () => PostPage,
   ImageViewerPage: () => PicturesPage,
   ComplainPage: () => PlainPage,
-  PublishPage: () => PlainPage,
+  PublishPage: forUser(() => PublishPage),
   QuestionPage: () => PlainPage,
 };

@@ -13,7 +13,6 @@ type Events = {
   refreshFollowEvent: undefined;
   /** A post has gone, or a tip was watched: the posts or the tips load again. */
   refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
-  updateUploadListener: object;
 };
 
 type Handler = (payload: never) => void;

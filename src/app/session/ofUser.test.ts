@@ -30,8 +30,17 @@ test.each<[string, () => Promise<unknown>]>([
   expect(wallet().balance).toBe(0);
 });
 
-/** Stores that know nothing of the user, or end the session themselves. */
-const others = ['AppModel', 'DownloadManager', 'LoadingToast', 'Modal', 'RootTop', 'Toast', 'UserModel'];
+/** Stores that know nothing of the user, end the session themselves, or remember whose it is that they hold. */
+const others = [
+  'AppModel',
+  'DownloadManager',
+  'LoadingToast',
+  'Modal',
+  'PublishManager',
+  'RootTop',
+  'Toast',
+  'UserModel',
+];
 
 test('every store that a user could leave something in is made by `ofUser`', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((name) =>

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { signInAs } from './signInAs';
+
+test.use({ role: 'tollan', startLink: '/?pageName=PublishPage' });
+
+const PICTURES = ['lip-tint', 'tumbler', 'hand-fan'].map((name) => `server/content/videos/${name}.jpg`);
+
+/** Chooses files in the phone's gallery. */
+async function choose(page: Page, files: string[]) {
+  const gallery = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Choose from the gallery' }).click();
+  await (await gallery).setFiles(files);
+}
+
+async function writePost(page: Page, text: string) {
+  await page.getByRole('button', { name: 'Photo' }).click();
+  await choose(page, PICTURES);
+  await expect(page.getByRole('button', { name: 'Picture 3' })).toBeVisible();
+  await page.getByLabel('Add a title').fill(text);
+}
+
+const openAgain = (page: Page) => page.evaluate("samplePhone.handOver('vantaro://open?pageName=PublishPage')");
+
+test('a post is published once, without the picture that fails', async ({ page, server }) => {
+  const failure = { path: '.jpg', method: 'PUT', nth: 2, status: 500 } as const;
+  server.rules.push(failure, { ...failure }, { path: '/publish', delay: 150 }); // the second picture, and its repetition
+  await writePost(page, 'Favoritku');
+  await page.getByRole('button', { name: 'Upload' }).dblclick();
+  await expect(page.getByText('Some images were published successfully')).toBeVisible();
+
+  expect(server.requests.filter(({ path }) => path.endsWith('/publish'))).toHaveLength(1);
+  const [post] = server.creator.posts;
+  expect(post?.body).toMatchObject({ content: 'Favoritku', resourceUrlList: [expect.any(String), expect.any(String)] });
+  for (const url of post?.body.resourceUrlList ?? []) expect((await page.request.get(url)).ok()).toBe(true);
+});
+
+test('a text that could not be published is found again, and only one post is sent at a time', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '/publish', nth: 1, status: 500, delay: 300 });
+  await writePost(page, 'Favoritku');
+  await page.getByRole('button', { name: 'Upload' }).click();
+  await openAgain(page);
+  await page.getByLabel('Add a title').fill('Lagi');
+  await page.getByRole('button', { name: 'Upload' }).click();
+  await expect(page.getByText('Publishing in progress')).toBeVisible();
+
+  await expect(page.getByText('Failed to publish')).toBeVisible();
+  await page.goBack();
+  await openAgain(page);
+  await expect(page.getByLabel('Add a title')).toHaveValue('Favoritku');
+});
+
+test('nothing is published in the name of the next user', async ({ page, server }) => {
+  server.rules.push({ path: '.jpg', method: 'PUT', nth: 1, delay: 3000 });
+  await writePost(page, 'Favoritku');
+  await page.getByRole('button', { name: 'Upload' }).click();
+  server.creator.token = 'another';
+  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=AddrList')");
+  const other = server.world.people.find(({ role }) => role === 'marbel');
+  await signInAs(page, other?.profile.name ?? '');
+  await openAgain(page);
+  await expect(page.getByLabel('Add a title')).toHaveValue('');
+  await expect(page.getByText('Failed to publish')).toBeVisible();
+  expect(server.requests.filter(({ path }) => path.endsWith('/publish'))).toEqual([]);
+});
+
+test('without permission the user learns where to give it', async ({ page, server }) => {
+  server.phone.galleryOpen = false;
+  await page.getByRole('button', { name: 'Photo' }).click();
+  await page.getByRole('button', { name: 'Activate' }).click();
+  await expect.poll(() => server.phone.opened).toEqual(['app-settings:']);
+});
+
+test.describe('whoever may not publish', () => {
+  test.use({ role: 'wenlo' });
+
+  test('has nothing to do here', async ({ page }) => {
+    await expect(page.getByText("Oops... it's empty.")).toBeVisible();
+    await expect(page.getByLabel('Add a title')).toBeHidden();
+  });
+});

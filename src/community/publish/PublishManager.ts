@@ -1,0 +1,48 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { NewPost } from './NewPost';
+import { PublishJob } from './PublishJob';
+
+/** How long the user sees how it went, in milliseconds. */
+const END = 1800;
+
+/** Publishes one post at a time, wherever the user goes meanwhile. Nobody sees another's. */
+class PublishStore {
+  private current?: PublishJob = undefined;
+  private failed?: PublishJob = undefined;
+
+  constructor() {
+    makeAutoObservable<PublishStore, 'current' | 'failed'>(this, { current: observableRef, failed: observableRef });
+  }
+
+  /** What is being published, or has just ended. */
+  get job() {
+    return this.current?.isOwn ? this.current : undefined;
+  }
+
+  /** The text of a post that couldn't be published. */
+  get lostText() {
+    return this.failed?.isOwn ? this.failed.post.text : '';
+  }
+
+  async publish(post: NewPost) {
+    const job = new PublishJob(post);
+    this.current = job;
+    this.failed = undefined;
+    if (!(await job.run())) this.keepText(job);
+    setTimeout(() => this.close(job), END);
+  }
+
+  forgetText() {
+    this.failed = undefined;
+  }
+
+  private keepText(job: PublishJob) {
+    this.failed = job;
+  }
+
+  private close(job: PublishJob) {
+    if (this.current === job) this.current = undefined;
+  }
+}
+
+export const PublishManager = new PublishStore();

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList, asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { FormScroll } from '@/ui/forms/FormScroll';
+import { Footer } from '@/ui/lists/Footer';
+import { NavBar } from '@/ui/NavBar';
+import { showActions } from '@/ui/overlays/ActionSheet';
+import { showCenterAlert } from '@/ui/overlays/CenterAlert';
+import { Toast } from '@/ui/overlays/Toast';
+import { PostKind } from '../records';
+import { rights } from '../rights';
+import { CoverView } from './CoverView';
+import { mistakeIn } from './mistakeIn';
+import type { NewPost } from './NewPost';
+import { PictureStrip } from './PictureStrip';
+import { PostText } from './PostText';
+import { PublishManager } from './PublishManager';
+import { PublishRules } from './PublishRules';
+import { MOST_PICTURES, pickPictures, wasPicked } from './pickMedia';
+
+/** Where the user writes a post for pictures, or for a video. `PublishManager` sends it while they go on. */
+@observer
+export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & { isAsked: boolean }> {
+  private picked = asList(this.props.route.params?.dataList).filter(wasPicked);
+  state = {
+    kind: asNumber(this.props.route.params?.type) === 1 ? PostKind.video : PostKind.pictures,
+    text: PublishManager.lostText,
+    media: this.picked,
+    cover: this.picked[0]?.cover,
+    isAsked: false,
+  };
+
+  /** A link leads here, too. */
+  async componentDidMount() {
+    if (!rights().may('publish')) await rights().load('publish');
+    this.setState({ isAsked: true });
+  }
+
+  render() {
+    const { kind, text, media, cover, isAsked } = this.state;
+    const mayPublish = rights().may('publish');
+    return (
+      <View style={styles.page}>
+        <NavBar title="" hideBottomLine onBackPress={this._leave} />
+        {!mayPublish && isAsked && <Footer />}
+        {mayPublish && (
+          <FormScroll contentContainerStyle={styles.form}>
+            {kind === PostKind.pictures && (
+              <PictureStrip
+                pictures={media}
+                onPress={this._askToRemove}
+                onAdd={media.length < MOST_PICTURES ? this._addPictures : undefined}
+              />
+            )}
+            <View style={styles.row}>
+              <PostText value={text} onChange={(text) => this.setState({ text })} />
+              {kind === PostKind.video && <CoverView cover={cover} onPlay={this._play} onSelect={this._selectCover} />}
+            </View>
+            <View style={styles.foot}>
+              <PublishRules />
+              <BButton title={I18n.t('community.upload')} onPress={this._publish} />
+            </View>
+          </FormScroll>
+        )}
+      </View>
+    );
+  }
+
+  _askToRemove = (picture: MediaFile) => {
+    const remove = () => this.setState(({ media }) => ({ media: media.filter((other) => other !== picture) }));
+    showActions([{ text: I18n.t('delete'), action: remove }]);
+  };
+
+  _addPictures = () => {
+    const add = (pictures: PickedMedia[]) => {
+      const media = [...this.state.media, ...pictures];
+      if (media.length > MOST_PICTURES) Toast.info(I18n.t('community.photoLimitNum'));
+      this.setState({ media: media.slice(0, MOST_PICTURES) });
+    };
+    pickPictures(this.props.navigation, add, MOST_PICTURES - this.state.media.length);
+  };
+
+  _selectCover = () => pickPictures(this.props.navigation, ([cover]) => this.setState({ cover }), 1);
+
+  _play = () => {
+    const [video] = this.state.media;
+    if (video) NavigationService.navigate('Video', { isVideo: true, url: video.uri, notDownload: true });
+  };
+
+  _leave = () => {
+    if (!this.state.text) return NavigationService.goBack();
+    const leave = () => {
+      PublishManager.forgetText();
+      if (this.props.navigation.isFocused()) NavigationService.goBack();
+    };
+    showCenterAlert({
+      title: I18n.t('community.cancelPublish'),
+      okText: I18n.t('ok'),
+      cancelText: I18n.t('cancel'),
+      confirm: leave,
+    });
+  };
+
+  _publish = () => {
+    if (!this.props.navigation.isFocused()) return; // a second press
+    const { isAsked: _, ...post } = this.state;
+    const mistake = PublishManager.job ? 'community.publishing' : mistakeIn(post);
+    if (mistake) return Toast.info(I18n.t(mistake));
+    PublishManager.publish(post);
+    NavigationService.goBack();
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  form: { flexGrow: 1, gap: 16, paddingTop: 8 },
+  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 16, paddingHorizontal: 16 },
+});
