@@ -38,7 +38,7 @@ const jobFor = (kind: number, media: PickedMedia[], cover?: MediaFile) =>
 test.each<[string, PickedMedia[], string[], number | undefined, string]>([
   ['all', [file('1'), file('2', 30)], ['1', '2'], 10, 'Published successfully, please wait for the review.'],
   ['but the first', [file('lost'), file('2', 30)], ['2'], 30, 'Some images were published successfully'],
-  ['none', [file('lost'), file('lost too')], [], undefined, ''],
+  ['none', [file('lost'), file('lost too')], [], undefined, 'Failed to upload the files'],
 ])('of the pictures %s arrive', async (_, pictures, arrived, coverWidth, toast) => {
   Toast.closeToast();
   const job = jobFor(PostKind.pictures, pictures);

@@ -110,6 +110,7 @@ export class PublishJob {
 
   private end(reason: TextKey) {
     this.setState(reason);
+    Toast.info(I18n.t(reason)); // the user may be on any page
     return false;
   }
 

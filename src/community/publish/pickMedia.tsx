@@ -41,7 +41,7 @@ export async function pickVideo(page: Page, receive: Receive) {
 
 /** Whoever has refused it learns where to allow it. */
 async function isAllowed(request: string) {
-  const isOpen = await mayChooseMedia();
+  const isOpen = await mayChooseMedia().catch(() => false);
   if (!isOpen) showAlert({ title: request, buttons: [{ title: I18n.t('permission.enable'), onPress: openSettings }] });
   return isOpen;
 }

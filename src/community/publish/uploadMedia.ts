@@ -4,24 +4,24 @@ import { putFile } from '@/platform/putFile';
 import { objectName } from './objectName';
 import { signedAddress } from './signedAddress';
 
-/** For how long nothing may arrive before an upload counts as lost, in milliseconds. */
-const PATIENCE = 30_000;
+/** For how long nothing may go before an upload counts as lost, in seconds. */
+const PATIENCE = 30;
 
 /** Puts a local file into the object store, and gives its public address. `onProgress` hears how many bytes have gone. */
 export async function uploadMedia(file: MediaFile, onProgress: (sent: number) => void) {
   const abort = new AbortController();
-  const giveUp = () => abort.abort();
-  let timer = setTimeout(giveUp, PATIENCE);
+  let silence = 0;
+  // Counted, because a phone that sleeps hears nothing, though the upload goes on.
+  const timer = setInterval(() => ++silence === PATIENCE && abort.abort(), 1000);
   const hear = (sent: number) => {
-    clearTimeout(timer);
-    timer = setTimeout(giveUp, PATIENCE);
+    silence = 0;
     onProgress(sent);
   };
   const name = objectName(file);
   try {
     await putFile(file, signedAddress(name, file.type), hear, abort.signal);
   } finally {
-    clearTimeout(timer);
+    clearInterval(timer);
   }
   return `${ApiEnvironment.getFileHost()}/${name}`;
 }
