@@ -20,7 +20,7 @@ import { CoverView } from './CoverView';
 import { mistakeIn } from './mistakeIn';
 import type { NewPost } from './NewPost';
 import { PictureStrip } from './PictureStrip';
-import { PostText } from './PostText';
+import { PostTextInput } from './PostTextInput';
 import { PublishManager } from './PublishManager';
 import { PublishRules } from './PublishRules';
 import { MOST_PICTURES, pickPictures, wasPicked } from './pickMedia';
@@ -60,7 +60,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
               />
             )}
             <View style={styles.row}>
-              <PostText value={text} onChange={(text) => this.setState({ text })} />
+              <PostTextInput value={text} onChange={(text) => this.setState({ text })} />
               {kind === PostKind.video && <CoverView cover={cover} onPlay={this._play} onSelect={this._selectCover} />}
             </View>
             <View style={styles.foot}>

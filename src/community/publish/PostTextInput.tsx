@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 const LONGEST = 280;
 
 /** What the user writes in a post, and how long it is. */
-export const PostText = ({ value, onChange }: { value: string; onChange: (text: string) => void }) => (
+export const PostTextInput = ({ value, onChange }: { value: string; onChange: (text: string) => void }) => (
   <View style={styles.column}>
     <TextInput
       multiline
