@@ -1,3 +1,4 @@
+import type { Monitor } from '../server/world/monitors';
 import { expect, test } from './journey';
 
 for (const { country, typed, saved, clause } of [
@@ -94,18 +95,28 @@ test.describe('the products of a monitor', () => {
   });
 });
 
-test.describe('a creator with ten monitors', () => {
-  test.use({ role: 'wenlo', startLink: '/?pageName=EditExplosive' });
+test.describe('the eleventh monitor', () => {
+  test.use({ startLink: '/?pageName=ExplosiveProduct' });
 
-  test('is refused another one, and the form stays', async ({ page, server }) => {
-    const [monitor] = server.creator.monitors;
-    for (let id = 1; id <= 7; id++)
-      server.creator.monitors.push({ ...monitor, id, typeId: 500 + id } as typeof monitor & {});
+  test('is refused by the server, and then by the list', async ({ page, server }) => {
+    const { creator, world } = server;
+    const refusal = page.getByText('maximum of 10 monitors');
+    await expect(page.getByRole('button', { name: 'Monitor Settings' })).toHaveCount(3);
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
     await page.getByRole('button', { name: /^Monitored Categories/ }).click();
     await page.getByRole('radio').first().click();
     await page.getByRole('button', { name: 'Okay' }).click();
+
+    // Meanwhile others were added on another phone
+    const [monitor] = creator.monitors as [Monitor];
+    creator.monitors = world.categories.slice(0, 10).map(({ id }) => ({ ...monitor, id, typeId: id }));
     await page.getByRole('button', { name: 'Confirm' }).click();
-    await expect(page.getByText('maximum of 10 monitors')).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+    await expect(refusal).toBeVisible();
+    await expect(refusal).toBeHidden();
+
+    await page.goBack();
+    await expect(page.getByRole('button', { name: 'Monitor Settings' })).not.toHaveCount(3);
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await expect(refusal).toBeVisible();
   });
 });

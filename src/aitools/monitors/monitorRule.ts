@@ -22,7 +22,7 @@ export function monitorRule(monitor: ProductMonitor) {
     minSaleIncreasedQuantity,
     I18n.t('monitor.priceInfo.5') + (price && I18n.t('monitor.priceInfo.6')),
     price,
-  ].map((piece) => String(piece).trim());
+  ].map((piece) => String(piece ?? '').trim());
 }
 
 function priceText({ saleMinPrice, saleMaxPrice }: ProductMonitor) {
