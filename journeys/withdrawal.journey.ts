@@ -2,22 +2,12 @@ import type { Page } from '@playwright/test';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Control } from '../server/Control';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const amount = (page: Page) => page.getByLabel('Withdrawal Amount');
 const sent = (server: Control, end: string) =>
   server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith(end));
-
-/** The server does what it is asked, but nobody hears of it. */
-const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    `**${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 async function withdraw(page: Page, number: string) {
   await amount(page).fill(number);

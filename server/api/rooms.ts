@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { RoomGoods, RoomMember, RoomOrderGoods } from '@/activities/records';
-import { tasksOf } from '@/activities/roomTasks';
+import { mayGiveUpGroup } from '@/activities/roomTasks';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { groupBy } from '../world/groupBy';
@@ -59,8 +59,7 @@ export function rooms() {
     .post('/immediate_withdraw', async (c) => {
       const { roomId } = await c.req.json();
       const room = roomOf(c, roomId);
-      const { showcase, settled } = tasksOf(room.info);
-      if (room.prize || !showcase || !settled) throw new Refusal(100500, 'There is nothing to pay');
+      if (!mayGiveUpGroup(room.info)) throw new Refusal(100500, 'There is nothing to pay');
       room.pay(room.consolation);
       return answer(c);
     });

@@ -20,6 +20,12 @@ export function tasksOf(room: ActivityRoom) {
 /** Whether there is still something to do or to decide in it. */
 export const isUnderWay = ({ status }: ActivityRoom) => status === RoomStatus.running || status === RoomStatus.done;
 
+/** Whether a smaller prize can be had at once: what the user had to do is settled, and only the group isn't done. */
+export function mayGiveUpGroup(room: ActivityRoom) {
+  const { showcase, settled, group } = tasksOf(room);
+  return isUnderWay(room) && showcase && settled && !group;
+}
+
 /** Which part of a target is reached, from 0 to 1, cut to whole percents. */
 export function shareOf(value: unknown, target: unknown) {
   const share = Number(value) / Number(target);

@@ -1,7 +1,12 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
+import type { ActivityRoom } from './records';
+import type { Inviter } from './room/BoostCard';
+import { RoomPage } from './room/RoomPage';
+import { RoomRulesPage } from './room/RoomRulesPage';
 
 export type ActivityRoutes = {
   RewardActivePage: { id: number; activity?: object; activityUser?: object };
@@ -9,11 +14,12 @@ export type ActivityRoutes = {
   MissionHallPage: undefined;
   InviteHallPage: { token: string };
   SelectActivityPage: { levelId: number };
-  ActivityDetailPage: { roomId: number; levelId?: number; uppderUser?: object };
+  /** `uppderUser` is whom the user has followed into the room. */
+  ActivityDetailPage: { roomId: number; uppderUser?: Inviter };
   MyAwardTeamPage: { roomId: number };
   OrderStatisticPage: { roomId: number };
   MyOrderListPage: { roomId: number };
-  SmartPalletPage: { roomId: number; roomData?: object };
+  SmartPalletPage: { roomId: number; roomData?: ActivityRoom };
   JoinGroupPage: undefined;
   ActivityRulePage: { info: string };
   UpgradePage: { version: string };
@@ -25,12 +31,12 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   MissionHallPage: () => PlainPage,
   InviteHallPage: () => PlainPage,
   SelectActivityPage: () => PlainPage,
-  ActivityDetailPage: () => PlainPage,
+  ActivityDetailPage: forUser(() => RoomPage),
   MyAwardTeamPage: () => PlainPage,
   OrderStatisticPage: () => PlainPage,
   MyOrderListPage: () => PlainPage,
   SmartPalletPage: () => PlainPage,
   JoinGroupPage: () => PlainPage,
-  ActivityRulePage: () => PlainPage,
+  ActivityRulePage: () => RoomRulesPage,
   UpgradePage: () => UpgradePage,
 };

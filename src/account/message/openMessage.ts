@@ -1,4 +1,4 @@
-import { ActivityApi } from '@/activities/ActivityApi';
+import { findRoom } from '@/activities/loadLadder';
 import type { MessageItem } from '@/app/messages/MessageApi';
 import { markRead } from '@/app/messages/markRead';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -17,9 +17,8 @@ export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, 
 
 /** The room that a message speaks of may be over. */
 async function openNewestRoom(page: Page) {
-  const rooms = await LoadingToast.during(ActivityApi.getRooms({ sort: 1 }).catch(() => undefined));
+  const room = await LoadingToast.during(findRoom({ sort: 1 }).catch(() => undefined));
   if (!page.isFocused()) return;
-  const roomId = rooms?.list?.[0]?.id;
-  if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
+  if (room) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
   else NavigationService.navigate('MissionHallPage');
 }

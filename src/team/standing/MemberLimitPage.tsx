@@ -12,7 +12,6 @@ import { earnings, loadParts } from '@/income/earnings';
 import { Period } from '@/income/periods';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
-import { gradient } from '@/ui/gradient';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -20,6 +19,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
+import { RedSky } from '@/ui/RedSky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { TabStrip } from '@/ui/tabs/TabStrip';
@@ -50,7 +50,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
     const hasTooMany = asNumber(this.props.route.params?.pageType) === TOO_MANY_MEMBERS;
     return (
       <View style={Styles.container}>
-        <View style={styles.sky} />
+        <RedSky />
         <NavBar white title={I18n.t('team.teamMemberLimit')} style={styles.bar} />
         <PageScroll
           showsVerticalScrollIndicator={false}
@@ -112,14 +112,6 @@ const Guide = () => (
 );
 
 const styles = StyleSheet.create({
-  sky: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: 220,
-    ...gradient('linear-gradient(160deg, #FF4D6F, #FA0C43 60%, #D4003A)'),
-  },
   bar: { backgroundColor: Colors.clear },
   cards: { gap: 12, paddingHorizontal: 12 },
   card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },

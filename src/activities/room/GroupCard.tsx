@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList } from '@/app/navigation/params';
+import { Colors } from '@/ui/Colors';
+import { AvatarRow } from '@/ui/display/AvatarRow';
+import { Switch } from '@/ui/forms/Switch';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { MemberPage } from '../ActivityApi';
+import { isUnderWay, tasksOf } from '../roomTasks';
+import type { RoomData } from './loadRoom';
+import { TaskCard } from './TaskCard';
+
+/** How many members are shown. */
+export const MOST_HEADS = 10;
+
+type Props = {
+  /** Unknown until the server answers; so are the members. */
+  data?: RoomData;
+  members?: MemberPage;
+  onSwitch: () => void;
+};
+
+/** The third task: the group, and whether the platform finds members for it. */
+export function GroupCard({ data, members, onSwitch }: Props) {
+  const room = data?.room;
+  const { showcase, group } = room ? tasksOf(room) : { showcase: false, group: false };
+  const heads = asList(members?.list).map(({ userHead }) => userHead);
+  const more = (members?.totalCount ?? heads.length) - MOST_HEADS;
+  return (
+    <TaskCard
+      picture={require('@/res/activity/step_team.png')}
+      title={I18n.t('active.team.createTeam')}
+      text={I18n.t('active.component.inviteCompleteTask')}
+      room={room}
+      isDone={group}
+      onPress={() => room && NavigationService.navigate('MyAwardTeamPage', { roomId: room.id })}
+    >
+      {heads.length > 0 && <AvatarRow heads={heads.slice(0, MOST_HEADS)} more={more > 0 && `+${more}`} />}
+      {room && showcase && (
+        <View style={styles.matching}>
+          <View style={styles.words}>
+            <Text>{I18n.t('active.component.autoMatch')}</Text>
+            <Text style={styles.text}>{I18n.t('active.component.autoMatchDesc')}</Text>
+          </View>
+          <Switch
+            worded
+            label={I18n.t('active.component.autoMatch')}
+            value={room.isRecommend}
+            disabled={!isUnderWay(room) || data.endsAt <= Date.now()}
+            onValueChange={onSwitch}
+          />
+        </View>
+      )}
+    </TaskCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  matching: { ...Styles.row, gap: 12, paddingTop: 12, borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
+  words: { flex: 1, gap: 2 },
+  text: { ...Styles.size_12, color: Colors.gray_808080 },
+});

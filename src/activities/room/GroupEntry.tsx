@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Dimensions, Image, StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { FloatingEntry, type Place } from '@/ui/display/FloatingEntry';
+
+const SIZE = 78;
+/** What the page's header and its buttons need. */
+const TOP = 78;
+const BOTTOM = 14;
+
+/** The way to the WhatsApp groups. Once closed it stays away until the page is opened anew. */
+export function GroupEntry() {
+  const [isClosed, setClosed] = useState(false);
+  if (isClosed) return null;
+  return (
+    <FloatingEntry
+      label={I18n.t('active.group.navTitle')}
+      start={{ x: 0, y: Dimensions.get('window').height / 5 - 16 }}
+      rest={withinScreen}
+      onPress={() => NavigationService.navigate('JoinGroupPage')}
+    >
+      <Image source={require('@/res/activity/group_entry.png')} />
+      <UIButtonWithImage
+        source={require('@/res/home/reward/close.png')}
+        label={I18n.t('spoken.close')}
+        btnStyle={styles.close}
+        onPress={() => setClosed(true)}
+      />
+    </FloatingEntry>
+  );
+}
+
+const withinScreen = ({ x, y }: Place, { width, height }: { width: number; height: number }) => ({
+  x: Math.min(Math.max(0, x), width - SIZE),
+  y: Math.min(Math.max(BOTTOM, y), height - TOP - SIZE),
+});
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: -22, right: -6, padding: 14 },
+});

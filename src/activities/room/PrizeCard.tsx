@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { moneyText } from '@/app/tools/money';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { Outline } from '@/ui/loading/Outline';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { type ActivityRoom, RoomStatus } from '../records';
+import { tasksOf } from '../roomTasks';
+import { askForPrize } from './askForPrize';
+import { Countdown } from './Countdown';
+import type { RoomData } from './loadRoom';
+
+type Props = {
+  /** Unknown until the server answers. */
+  data?: RoomData;
+  /** The time is over. */
+  onEnd: () => void;
+};
+
+/** What the room is about: the prize to win, or how it has ended. */
+export function PrizeCard({ data, onEnd }: Props) {
+  if (!data) return <Card>{[200, 140, 240].map(outline)}</Card>;
+  const { room, endsAt } = data;
+  if (room.status === RoomStatus.won) return <Won room={room} />;
+  if (room.status === RoomStatus.lost) return <Lost />;
+  const { showcase, sales, group } = tasksOf(room);
+  return (
+    <Card>
+      <Text style={styles.prize}>{moneyText(room.level?.award)}</Text>
+      {endsAt > Date.now() ? (
+        <Countdown endsAt={endsAt} onEnd={onEnd} />
+      ) : (
+        <Text style={styles.tag}>{I18n.t('active.detail.completed')}</Text>
+      )}
+      {showcase && sales && group && <Text style={styles.text}>{I18n.t('active.detail.canWithdraw')}</Text>}
+      <BButton title="Withdraw" outlined style={styles.button} onPress={() => askForPrize(room)} />
+    </Card>
+  );
+}
+
+const Won = ({ room }: { room: ActivityRoom }) => (
+  <Card>
+    <Image source={require('@/res/activity/won.png')} />
+    <Text style={styles.text}>{I18n.t('active.detail.successful')}</Text>
+    <Text style={styles.prize}>{moneyText(room.actualAward)}</Text>
+    <BButton
+      title={I18n.t('active.detail.checkBalance')}
+      outlined
+      style={styles.button}
+      onPress={() => NavigationService.navigate('MyIncomePage')}
+    />
+  </Card>
+);
+
+const Lost = () => (
+  <Card>
+    <Image source={require('@/res/activity/lost.png')} />
+    <Text style={styles.tag}>{I18n.t('active.detail.isEnd')}</Text>
+    <Text style={styles.text}>{I18n.t('active.detail.timeOut')}</Text>
+  </Card>
+);
+
+const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
+
+const outline = (width: number) => <Outline key={width} width={width} height={26} />;
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  prize: { fontSize: 36, lineHeight: 44, fontWeight: '800', textAlign: 'center', color: Colors.red_FA0C43 },
+  text: { ...Styles.size_14, lineHeight: 20, textAlign: 'center', color: Colors.gray_666 },
+  tag: {
+    ...Styles.size_12,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    overflow: 'hidden',
+    textAlign: 'center',
+    color: Colors.red_FA0C43,
+    backgroundColor: Colors.red_fff2f2,
+  },
+  button: { alignSelf: 'stretch' },
+});

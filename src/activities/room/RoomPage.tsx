@@ -1,0 +1,162 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asNumber, asRecord } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
+import { codeOf } from '@/app/requests/codeOf';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
+import { succeeds } from '@/app/requests/succeeds';
+import type { TextKey } from '@/i18n/Translations';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Modal } from '@/ui/overlays/Modal';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { RedSky } from '@/ui/RedSky';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ActivityApi } from '../ActivityApi';
+import { leaveForHall } from '../leaveForHall';
+import type { ActivityRoom } from '../records';
+import { tasksOf } from '../roomTasks';
+import { shownNotices } from '../shownNotices';
+import { startRoom } from '../startRoom';
+import { GroupCard, MOST_HEADS } from './GroupCard';
+import { GroupEntry } from './GroupEntry';
+import { loadRoom } from './loadRoom';
+import { nextNotice } from './nextNotice';
+import { PrizeCard } from './PrizeCard';
+import { ProgressCard } from './ProgressCard';
+import { RoomFoot } from './RoomFoot';
+import { SalesCard, ShowcaseCard } from './TaskCards';
+import { tellNews } from './tellNews';
+
+/** The user's attempt at a level of the ladder: the prize, the time that is left, and the three tasks. */
+@observer
+export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
+  private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
+  private inviter = asRecord(this.props.route.params?.uppderUser);
+  private room = new Remembered('user', `room_${this.roomId}`, () => loadRoom(this.roomId));
+  private members = new Remembered('user', `room_members_${this.roomId}`, () =>
+    ActivityApi.getMembers({ roomId: this.roomId, page: 1, limit: MOST_HEADS }),
+  );
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenShown(this.props.navigation, this._load);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    const { data, missing } = this.room;
+    const room = data?.room;
+    return (
+      <View style={Styles.container}>
+        <RedSky />
+        <NavBar white title={I18n.t('active.detail.navTitle')} style={styles.bar} renderRight={this._renderRules()} />
+        <PageScroll
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+          refreshControl={<PullToRefresh onRefresh={this._load} />}
+        >
+          {missing && (
+            <View style={styles.failed}>
+              <TryAgain onPress={this._load} />
+            </View>
+          )}
+          <PrizeCard data={data} onEnd={this._load} />
+          <ProgressCard room={room} />
+          <ShowcaseCard room={room} />
+          <SalesCard room={room} />
+          <GroupCard data={data} members={this.members.data} onSwitch={() => room && this._askToSwitch(room)} />
+        </PageScroll>
+        <RoomFoot data={data} onPlayAgain={this._playAgain} />
+        <GroupEntry />
+      </View>
+    );
+  }
+
+  _renderRules = () => (
+    <UIButton style={styles.rules} onPress={this._openRules}>
+      <Text style={styles.rulesText}>{I18n.t('active.detail.rule')}</Text>
+    </UIButton>
+  );
+
+  _openRules = () =>
+    NavigationService.navigate('ActivityRulePage', { info: this.room.data?.room.level?.description ?? '' });
+
+  _load = async () => {
+    this.members.load().catch(() => {}); // the heads stay as they were
+    const code = await codeOf(this.room.load());
+    if (!this.props.navigation.isFocused() || code === SESSION_ENDED) return;
+    if (code === 0) return this._tellNews();
+    if (code === NO_ANSWER) return this.room.data && Toast.info(I18n.t('error.netTimeout'));
+    Toast.info(I18n.t('active.unavailable'));
+    leaveForHall(this.props);
+  };
+
+  /** Never over another page, nor in the place of a sheet that is open. */
+  async _tellNews() {
+    const room = this.room.data?.room;
+    if (!room) return;
+    const news = nextNotice(room, await shownNotices.of(room.id), !!this.inviter);
+    const { navigation } = this.props;
+    if (news && navigation.isFocused() && !RootTop.element && !Modal.element)
+      tellNews(news, room, { inviter: this.inviter, page: navigation, reload: this._load });
+  }
+
+  _askToSwitch(room: ActivityRoom) {
+    const { isRecommend } = room;
+    const ask = (text: TextKey, button: TextKey, onPress: () => void) =>
+      showAlert(
+        { title: I18n.t('active.detail.warning'), text: I18n.t(text), buttons: [{ title: I18n.t(button), onPress }] },
+        { enableBackgroundTouchClose: false },
+      );
+    if (isRecommend) ask('active.detail.turnOffAutoMatch', 'active.detail.agree', () => this._switch(false));
+    else if (tasksOf(room).showcase)
+      ask('active.detail.turnOnAutoMatch', 'active.detail.agree', () => this._switch(true));
+    else
+      ask('active.detail.addToShopTip', 'active.detail.enterNow', () =>
+        NavigationService.navigate('SmartPalletPage', { roomId: room.id, roomData: room }),
+      );
+  }
+
+  _switch = oneAtATime(async (isRecommend: boolean) => {
+    const isDone = await LoadingToast.during(succeeds(ActivityApi.setAutoMatch({ roomId: this.roomId, isRecommend })));
+    if (!this.props.navigation.isFocused()) return;
+    if (!isDone) Toast.info(I18n.t('error.systemErr'));
+    await this._load();
+  });
+
+  /** The new room takes the place of this one. */
+  _playAgain = oneAtATime(async () => {
+    const { navigation, route } = this.props;
+    const levelId = Number(this.room.data?.room.levelId);
+    const room = await startRoom(levelId, this.props);
+    if (!navigation.isFocused()) return;
+    if (room) NavigationService.replacePage(route, 'ActivityDetailPage', { ...route.params, roomId: room.id });
+    else leaveForHall(this.props, 500);
+  });
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.clear },
+  rules: { padding: 12 },
+  rulesText: { color: Colors.white },
+  cards: { gap: 8, paddingHorizontal: 12 },
+  failed: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { conversionPoint, moneyText, targetText } from '@/app/tools/money';
+import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import type { ActivityRoom } from '../records';
+import { revenueOf, tasksOf } from '../roomTasks';
+import { TaskCard, TaskProgress } from './TaskCard';
+
+/** Unknown until the server answers. */
+type Props = { room?: ActivityRoom };
+
+export const ShowcaseCard = ({ room }: Props) => (
+  <TaskCard
+    picture={require('@/res/activity/step_showcase.png')}
+    title={I18n.t('active.component.aiContent')}
+    text={I18n.t('active.component.accept')}
+    room={room}
+    isDone={!!room && tasksOf(room).showcase}
+    onPress={() => room && NavigationService.navigate('SmartPalletPage', { roomId: room.id, roomData: room })}
+  >
+    <TaskProgress
+      name={I18n.t('active.component.progress')}
+      value={room && (room.mountGoodsCount ?? 0)}
+      target={room?.requiredGoodsCount ?? 0}
+    />
+  </TaskCard>
+);
+
+export const SalesCard = ({ room }: Props) => (
+  <TaskCard
+    picture={require('@/res/activity/step_revenue.png')}
+    title={I18n.t('active.component.achieveRevenue')}
+    help={
+      <UIButtonWithImage
+        source={require('@/res/home/Mission/wenhao.png')}
+        label={I18n.t('revenue')}
+        btnStyle={styles.help}
+        onPress={explainRevenue}
+      />
+    }
+    text={`${I18n.t('active.component.task')} ${room ? targetText(room.level?.targetGmv) : ''}`}
+    room={room}
+    isDone={!!room && tasksOf(room).sales}
+    onPress={() => room && NavigationService.navigate('OrderStatisticPage', { roomId: room.id })}
+  >
+    <TaskProgress
+      name={I18n.t('revenue')}
+      value={room && revenueOf(room)}
+      valueText={room && moneyText(revenueOf(room))}
+      target={room?.level?.targetGmv}
+      targetText={conversionPoint(room?.level?.targetGmv)}
+    />
+  </TaskCard>
+);
+
+const explainRevenue = () =>
+  showAlert({
+    title: I18n.t('revenue'),
+    text: I18n.t('active.component.revenueDesc'),
+    buttons: [{ title: I18n.t('ok') }],
+  });
+
+const styles = StyleSheet.create({
+  help: { margin: -14, padding: 14, marginLeft: -10 },
+});
