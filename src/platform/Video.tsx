@@ -1,10 +1,16 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle } from 'react';
 import { AppState } from 'react-native';
-import type { VideoProps } from './VideoProps';
+import type { Size, VideoProps } from './VideoProps';
 
 const statuses = { idle: 'loading', loading: 'loading', readyToPlay: 'ready', error: 'failed' } as const;
+
+/** Phones film lying on their side and note how to turn the video. Only its stills follow that, its tracks don't. */
+async function findSize(player: VideoPlayer, tell: (size: Size) => void) {
+  const [still] = await player.generateThumbnailsAsync(0, { maxWidth: 100, maxHeight: 100 }).catch(() => []);
+  if (still) tell(still);
+}
 
 /** A video without any controls, shown whole. */
 export function Video({ url, paused, muted = false, loop = false, ref, style, ...events }: VideoProps) {
@@ -25,6 +31,7 @@ export function Video({ url, paused, muted = false, loop = false, ref, style, ..
   useEventListener(player, 'statusChange', ({ status }) => events.onStatus?.(statuses[status]));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => events.onProgress?.(currentTime, player.duration || 0));
   useEventListener(player, 'playToEnd', () => events.onEnd?.());
+  useEventListener(player, 'sourceLoad', () => events.onSize && findSize(player, events.onSize));
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {

@@ -18,19 +18,27 @@ export function Video({ url, paused, muted, loop, ref, style, ...events }: Video
     },
   }));
 
+  /** A video with the browser's own `loop` never tells that it ends. */
+  const end = ({ currentTarget }: { currentTarget: HTMLVideoElement }) => {
+    events.onEnd?.();
+    if (loop && !paused) play(currentTarget);
+  };
+
   return (
     <video
       ref={video}
       src={url}
       muted={muted}
-      loop={loop}
       playsInline
       style={StyleSheet.flatten([styles.video, style]) as object}
       onCanPlay={() => events.onStatus?.('ready')}
       onWaiting={() => events.onStatus?.('loading')}
       onError={() => events.onStatus?.('failed')}
+      onLoadedMetadata={({ currentTarget: { videoWidth: width, videoHeight: height } }) =>
+        events.onSize?.({ width, height })
+      }
       onTimeUpdate={({ currentTarget }) => events.onProgress?.(currentTarget.currentTime, currentTarget.duration || 0)}
-      onEnded={events.onEnd}
+      onEnded={end}
     />
   );
 }

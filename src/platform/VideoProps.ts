@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoStatus = 'loading' | 'ready' | 'failed';
 
+export type Size = { width: number; height: number };
+
 export type VideoHandle = { seek: (seconds: number) => void };
 
 export type VideoProps = {
@@ -15,7 +17,10 @@ export type VideoProps = {
   onStatus?: (status: VideoStatus) => void;
   /** Several times a second. The duration is 0 until it is known. */
   onProgress?: (seconds: number, duration: number) => void;
+  /** Also at the end of each round of a loop. */
   onEnd?: () => void;
+  /** As the video is seen, upright. Ask only where nobody else knows: a phone has to look into the file once more. */
+  onSize?: (size: Size) => void;
   ref?: Ref<VideoHandle>;
   style?: StyleProp<ViewStyle>;
 };
