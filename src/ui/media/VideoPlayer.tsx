@@ -10,6 +10,8 @@ import { VideoSign } from './VideoSign';
 
 /** How long a video may load before the user is told, in milliseconds. It plays all the same if it comes later. */
 const PATIENCE = 15_000;
+/** For so long a video that plays may rest without a sign, as it does before it begins again. */
+const MOMENT = 300;
 
 /** Where a video is. */
 export type Playing = { paused: boolean; seconds: number; duration: number; onSeek: (seconds: number) => void };
@@ -21,7 +23,7 @@ type Props = Pick<VideoProps, 'url' | 'onProgress' | 'onEnd' | 'onSize'> & {
   cover?: string;
   /** What lies over the video. */
   renderFoot: (playing: Playing) => ReactNode;
-  /** Hears of a video that can't be played. Otherwise the user is told, and can try again. */
+  /** Hears of a video that can't even begin. Otherwise the user is told, and can try again. */
   onFailed?: () => void;
   /** Where the picture moves to. */
   pictureStyle?: Animated.WithAnimatedValue<ViewProps['style']>;
@@ -45,7 +47,7 @@ export class VideoPlayer extends Component<Props, State> {
 
   componentDidMount() {
     this.stopListening = this.props.navigation.addListener('blur', this.pause);
-    this._setStatus('loading');
+    this._wait();
   }
 
   componentWillUnmount() {
@@ -89,9 +91,14 @@ export class VideoPlayer extends Component<Props, State> {
 
   _setStatus = (status: VideoStatus) => {
     clearTimeout(this.timer);
-    if (status === 'loading') this.timer = setTimeout(() => this.setState({ status: 'failed' }), PATIENCE);
-    this.setState(({ begun }) => ({ status, begun: begun || status === 'ready' }));
-    if (status === 'failed') this.props.onFailed?.();
+    if (status === 'loading') this.timer = setTimeout(this._wait, MOMENT);
+    else this.setState(({ begun }) => ({ status, begun: begun || status === 'ready' }));
+    if (status === 'failed' && !this.state.begun) this.props.onFailed?.();
+  };
+
+  _wait = () => {
+    this.setState({ status: 'loading' });
+    this.timer = setTimeout(() => this.setState({ status: 'failed' }), PATIENCE);
   };
 
   _follow = (seconds: number, duration: number) => {
@@ -100,7 +107,7 @@ export class VideoPlayer extends Component<Props, State> {
   };
 
   _tryAgain = () => {
-    this._setStatus('loading');
+    this._wait();
     this.setState(({ attempt }) => ({ attempt: attempt + 1 }));
   };
 

@@ -1,0 +1,120 @@
+import { createRef, PureComponent } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList } from '@/app/navigation/params';
+import { onceShown, type Showable } from '@/app/navigation/whenShown';
+import { UserModel } from '@/app/session/UserModel';
+import type { Size } from '@/platform/VideoProps';
+import { Colors } from '@/ui/Colors';
+import { NoMedia } from '@/ui/media/NoMedia';
+import { type Playing, VideoPlayer } from '@/ui/media/VideoPlayer';
+import { Toast } from '@/ui/overlays/Toast';
+import { AuthorRow } from '../AuthorRow';
+import type { SocialNews } from '../records';
+import { finishPlay, offerCoins } from './finishPlay';
+import { AUTHOR, HEAD, shapeOf, shrink } from './shrink';
+import { VideoInfo } from './VideoInfo';
+
+type Props = {
+  post: SocialNews;
+  /** The tip that the post belongs to, or -1. Without either, nobody counts who watches. */
+  taskId?: number;
+  /** What the video fills until the page is scrolled. */
+  place: Size;
+  /** How much of that lies below the phone's status bar. */
+  top: number;
+  scrolled: Animated.Value;
+  navigation: Showable;
+};
+
+/** A post's video and author. As the page is scrolled, they give way until only a head is left, which stays. */
+export class PostVideo extends PureComponent<Props, { shape?: number }> {
+  state = { shape: shapeOf(this.props.post) };
+  private player = createRef<VideoPlayer>();
+  private isWatched = false;
+
+  render() {
+    const { post, place, top } = this.props;
+    const [url] = asList(post.resourceUrlList);
+    return (
+      <Animated.View style={[styles.sheet, { transform: [{ translateY: this._move(0, HEAD + top - place.height) }] }]}>
+        <View style={[styles.frame, { height: place.height }]}>{url ? this._renderPlayer(url) : <NoMedia />}</View>
+        <AuthorRow post={post} style={styles.author} />
+      </Animated.View>
+    );
+  }
+
+  _renderPlayer(url: string) {
+    const { post, place, navigation } = this.props;
+    const { shape } = this.state;
+    const { scale, translateY } = shrink(place, shape);
+    return (
+      <VideoPlayer
+        ref={this.player}
+        url={url}
+        cover={post.coverUrl}
+        navigation={navigation}
+        onProgress={this._follow}
+        onEnd={this._finish}
+        onFailed={this._leave}
+        onSize={shape ? undefined : this._setSize}
+        pictureStyle={{ transform: [{ translateY: this._move(0, translateY) }, { scale: this._move(1, scale) }] }}
+        renderFoot={this._renderInfo}
+      />
+    );
+  }
+
+  /** It leaves the frame as soon as the page is scrolled. */
+  _renderInfo = (playing: Playing) => (
+    <Animated.View
+      style={[styles.info, { opacity: this._move(1, 0, 40), transform: [{ translateY: this._move(0, 300, 40) }] }]}
+    >
+      <VideoInfo post={this.props.post} {...playing} />
+    </Animated.View>
+  );
+
+  /** A value that changes while the page is scrolled, until only the head is left. */
+  _move(from: number, to: number, distance = this.props.place.height - this.props.top - HEAD) {
+    const inputRange = [0, Math.max(1, distance)];
+    return this.props.scrolled.interpolate({ inputRange, outputRange: [from, to], extrapolate: 'clamp' });
+  }
+
+  _setSize = ({ width, height }: Size) => this.setState({ shape: height / width });
+
+  /** Whoever sees the last second has seen the video. */
+  _follow = (seconds: number, duration: number) => {
+    if (duration > 0 && Math.floor(seconds) >= Math.floor(duration)) this._finish();
+  };
+
+  _finish = () => {
+    const { post, taskId, navigation } = this.props;
+    if (this.isWatched || !taskId) return;
+    this.isWatched = true;
+    if (UserModel.isLogin) finishPlay({ sourceId: post.id, taskId });
+    else if (navigation.isFocused()) {
+      this.player.current?.pause();
+      offerCoins();
+    }
+  };
+
+  _leave = () =>
+    onceShown(this.props.navigation, () => {
+      Toast.info(I18n.t('community.videoLoadFailed'));
+      NavigationService.goBack();
+    });
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.black_000 },
+  frame: { overflow: 'hidden' },
+  info: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  author: {
+    height: AUTHOR,
+    marginBottom: -1, // no black line below it, where the phone's pixels don't meet the points
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,149 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { UserModel } from '@/app/session/UserModel';
+import type { Size } from '@/platform/VideoProps';
+import { Colors } from '@/ui/Colors';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { NavBar } from '@/ui/NavBar';
+import { openCommentSheet } from '../post/CommentSheet';
+import { CommentThread } from '../post/CommentThread';
+import type { Conversation } from '../post/Conversation';
+import { ConversationRow } from '../post/ConversationRow';
+import type { PostProps } from '../post/PicturePost';
+import { PostBar } from '../post/PostBar';
+import { PostBack, PostMore } from '../post/PostButtons';
+import { PostText } from '../post/PostText';
+import { openPostMenu } from '../post/postMenu';
+import { ThreadFoot } from '../post/ThreadFoot';
+import { PostVideo } from './PostVideo';
+import { AUTHOR, HEAD } from './shrink';
+
+/** `place` is what the video fills until the page is scrolled. */
+type State = { place?: Size; isScrolled: boolean };
+
+/** A post with a video. That fills the page, and gives way to the text and the comments below it. */
+@observer
+export class VideoPost extends Component<PostProps, State> {
+  static contextType = SafeAreaInsetsContext;
+  state: State = { isScrolled: false };
+  private thread = new CommentThread(this.props.post, this.props.draft);
+  private scrolled = new ScrollOffset();
+  private list = createRef<FlashListRef<Conversation>>();
+
+  componentDidMount() {
+    this.thread.pager.refresh();
+  }
+
+  render() {
+    const { post, taskId } = this.props;
+    const { place, isScrolled } = this.state;
+    return (
+      <View style={styles.page}>
+        <View style={styles.page} onLayout={this._measure}>
+          {place && this._renderList(place)}
+        </View>
+        <PostBar
+          post={post}
+          dark={!isScrolled}
+          onWrite={() => openCommentSheet(this.thread)}
+          onComments={this._showComments}
+        />
+        <NavBar
+          title=""
+          white
+          renderLeft={<PostBack />}
+          renderRight={UserModel.isLogin && taskId === -1 && <PostMore onPress={this._openMenu} />}
+          style={styles.bar}
+        />
+      </View>
+    );
+  }
+
+  _renderList({ height }: Size) {
+    const { items, next } = this.thread.pager;
+    const shrinking = height - this._head;
+    return (
+      <FlashList
+        ref={this.list}
+        data={items}
+        keyExtractor={({ comment }) => String(comment.id)}
+        renderItem={this._renderConversation}
+        ListHeaderComponent={
+          <View style={{ paddingTop: shrinking + AUTHOR }}>
+            <PostText post={this.props.post} />
+          </View>
+        }
+        ListFooterComponent={<ThreadFoot thread={this.thread} />}
+        onEndReached={next}
+        onScroll={({ nativeEvent }) => this._setScrolled(nativeEvent.contentOffset.y > 10)}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        renderScrollComponent={this._renderScroll}
+        style={styles.list}
+        contentContainerStyle={{ minHeight: height + shrinking }} // so that the video can give way
+      />
+    );
+  }
+
+  /** The video stands above the list's own header, and stays at the top. */
+  _renderScroll = ({ children, ...props }: ScrollViewProps) =>
+    this.scrolled.renderScroll({
+      ...props,
+      stickyHeaderIndices: [0],
+      children: [
+        <View key="video" style={{ height: this._head }}>
+          {this._renderVideo()}
+        </View>,
+        children,
+      ],
+    });
+
+  _renderVideo() {
+    const { post, taskId, navigation } = this.props;
+    const { place } = this.state;
+    const { top } = this.context as EdgeInsets;
+    const { value } = this.scrolled;
+    return place && <PostVideo {...{ post, taskId, navigation, place, top }} scrolled={value} />;
+  }
+
+  _renderConversation = ({ item }: { item: Conversation }) => (
+    <ConversationRow thread={this.thread} conversation={item} />
+  );
+
+  /** How high the video is in the end. */
+  get _head() {
+    return (this.context as EdgeInsets).top + HEAD;
+  }
+
+  /** Browsers tell whole points only: without one more, a line of white would show below the video. */
+  _measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    this.setState({ place: { width, height: height + 1 } });
+  };
+
+  _setScrolled(isScrolled: boolean) {
+    if (isScrolled !== this.state.isScrolled) this.setState({ isScrolled });
+  }
+
+  _showComments = () => {
+    const offset = -(this._head + AUTHOR + TITLE);
+    this.list.current?.scrollToOffset({ offset, skipFirstItemOffset: false, animated: true });
+  };
+
+  _openMenu = () => {
+    const { post, taskId, navigation: page } = this.props;
+    openPostMenu({ post, taskId, page });
+  };
+}
+
+/** How high the title of the comments is, which stays in sight. */
+const TITLE = 40;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black_000 },
+  list: { backgroundColor: Colors.white },
+  bar: { position: 'absolute', left: 0, right: 0, backgroundColor: Colors.clear, pointerEvents: 'box-none' },
+});

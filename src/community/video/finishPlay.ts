@@ -1,0 +1,22 @@
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
+import { succeeds } from '@/app/requests/succeeds';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { showCenterAlert } from '@/ui/overlays/CenterAlert';
+import { CommunityApi } from '../CommunityApi';
+import { readTips } from '../readTips';
+
+/** Tells the server that the user has watched a video to its end, which can be worth coins. */
+export async function finishPlay(play: { sourceId: number; taskId: number }) {
+  if (!(await succeeds(CommunityApi.finishPlay(play)))) return;
+  readTips().load();
+  AppEventBus.activate('refreshCommunityList', 'REFRESHLISTNEWUSER');
+}
+
+/** Guests learn that they could have earned something. */
+export const offerCoins = () =>
+  showCenterAlert({
+    title: I18n.t('community.loginGetCoin'),
+    okText: I18n.t('community.loginNow'),
+    confirm: () => LoginHelper.signInHere(),
+  });
