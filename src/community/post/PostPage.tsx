@@ -15,6 +15,7 @@ import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
 import { PostKind, type SocialNews } from '../records';
 import { rights } from '../rights';
+import { VideoPost } from '../video/VideoPost';
 import { PicturePost } from './PicturePost';
 
 type State = {
@@ -44,6 +45,7 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     const { post } = this.state;
     const props = { navigation, taskId: asNumber(route.params?.taskId), draft: asText(route.params?.draft) };
     if (post?.resourceType === PostKind.pictures) return <PicturePost post={post} {...props} />;
+    if (post?.resourceType === PostKind.video) return <VideoPost post={post} {...props} />;
     return (
       <View style={styles.page}>
         <NavBar white title="" style={styles.bar} />

@@ -6,6 +6,7 @@ import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-c
 import { UserModel } from '@/app/session/UserModel';
 import type { Size } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
+import { gradient } from '@/ui/gradient';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { NavBar } from '@/ui/NavBar';
 import { openCommentSheet } from '../post/CommentSheet';
@@ -145,5 +146,13 @@ const TITLE = 40;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black_000 },
   list: { backgroundColor: Colors.white },
-  bar: { position: 'absolute', left: 0, right: 0, backgroundColor: Colors.clear, pointerEvents: 'box-none' },
+  /** Its shade keeps the phone's clock readable over a bright video. */
+  bar: {
+    ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.clear,
+    pointerEvents: 'box-none',
+  },
 });
