@@ -31,9 +31,9 @@ test('the video stays in sight above the comments, which it never waits for', as
   await page.goto(server.hosts.app + POST);
   await expect(position(page)).toHaveAttribute('aria-valuenow', '1');
 
-  await page.getByRole('button', { name: 'Comment 4' }).click();
   server.rules.pop();
   await page.getByText('Try again').click();
+  await page.getByRole('button', { name: 'Comment 4' }).click();
   await expect(page.getByText('Kelas berikutnya kapan?')).toBeInViewport();
   await page.getByRole('button', { name: 'Pause' }).click();
   await expect(page.getByRole('button', { name: 'Play' })).toBeInViewport({ ratio: 0.8 });
