@@ -39,7 +39,7 @@ test('a text that could not be published is found again, and only one post is se
   page,
   server,
 }) => {
-  server.rules.push({ path: '/publish', nth: 1, status: 500, delay: 300 });
+  server.rules.push({ path: '/publish', nth: 1, status: 500, delay: 1000 });
   await writePost(page, 'Favoritku');
   await page.getByRole('button', { name: 'Upload' }).click();
   await openAgain(page);
@@ -54,7 +54,11 @@ test('a text that could not be published is found again, and only one post is se
 });
 
 test('nothing is published in the name of the next user', async ({ page, server }) => {
-  server.rules.push({ path: '.jpg', method: 'PUT', nth: 1, delay: 3000 });
+  let finishUpload = () => {};
+  const next = new Promise<void>((resolve) => {
+    finishUpload = resolve;
+  });
+  await page.route('**/app/images/**', (route) => next.then(() => route.continue()));
   await writePost(page, 'Favoritku');
   await page.getByRole('button', { name: 'Upload' }).click();
   server.creator.token = 'another';
@@ -63,6 +67,7 @@ test('nothing is published in the name of the next user', async ({ page, server 
   await signInAs(page, other?.profile.name ?? '');
   await openAgain(page);
   await expect(page.getByLabel('Add a title')).toHaveValue('');
+  finishUpload();
   await expect(page.getByText('Failed to publish')).toBeVisible();
   expect(server.requests.filter(({ path }) => path.endsWith('/publish'))).toEqual([]);
 });

@@ -79,11 +79,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
   };
 
   _addPictures = () => {
-    const add = (pictures: PickedMedia[]) => {
-      const media = [...this.state.media, ...pictures];
-      if (media.length > MOST_PICTURES) Toast.info(I18n.t('community.photoLimitNum'));
-      this.setState({ media: media.slice(0, MOST_PICTURES) });
-    };
+    const add = (pictures: PickedMedia[]) => this.setState(({ media }) => ({ media: [...media, ...pictures] }));
     pickPictures(this.props.navigation, add, MOST_PICTURES - this.state.media.length);
   };
 

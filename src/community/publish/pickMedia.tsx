@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import type { TextKey } from '@/i18n/Translations';
 import { type ChosenFile, chooseMedia, type MediaChoice } from '@/platform/chooseMedia';
 import { jpegOfPicture, jpegOfVideo } from '@/platform/jpegOf';
 import { mayChooseMedia } from '@/platform/mayChooseMedia';
@@ -25,25 +26,24 @@ const everPicked = new WeakSet<PickedMedia>();
 export const wasPicked = (media: PickedMedia) => everPicked.has(media);
 
 /** Lets the user pick pictures. Nothing is received when they pick none, or have left the page. */
-export async function pickPictures(page: Page, receive: Receive, most = MOST_PICTURES) {
-  if (!(await isAllowed(I18n.t('community.camera')))) return;
-  const choose = (fromCamera: boolean) => pick(page, { kind: 'images', fromCamera, most }, jpegOfPicture, receive);
-  if (page.isFocused()) RootTop.show(<SourceSheet title={I18n.t('community.photo')} onChoose={choose} />);
-}
+export const pickPictures = (page: Page, receive: Receive, most = MOST_PICTURES) =>
+  askForSource(page, 'community.photo', 'community.camera', (fromCamera) =>
+    pick(page, { kind: 'images', fromCamera, most }, jpegOfPicture, receive),
+  );
 
 /** The same for a single video. */
-export async function pickVideo(page: Page, receive: Receive) {
-  if (!(await isAllowed(I18n.t('community.cameraAndMic')))) return;
-  const choose = (fromCamera: boolean) =>
-    pick(page, { kind: 'videos', fromCamera, most: 1, longest: LONGEST }, withCover, receive);
-  if (page.isFocused()) RootTop.show(<SourceSheet title={I18n.t('community.video')} onChoose={choose} />);
-}
+export const pickVideo = (page: Page, receive: Receive) =>
+  askForSource(page, 'community.video', 'community.cameraAndMic', (fromCamera) =>
+    pick(page, { kind: 'videos', fromCamera, most: 1, longest: LONGEST }, withCover, receive),
+  );
 
-/** Whoever has refused it learns where to allow it. */
-async function isAllowed(request: string) {
-  const isOpen = await mayChooseMedia().catch(() => false);
-  if (!isOpen) showAlert({ title: request, buttons: [{ title: I18n.t('permission.enable'), onPress: openSettings }] });
-  return isOpen;
+/** Whoever has refused the permission learns where to give it. */
+async function askForSource(page: Page, title: TextKey, permission: TextKey, onChoose: (fromCamera: boolean) => void) {
+  const isAllowed = await mayChooseMedia().catch(() => false);
+  if (!page.isFocused()) return;
+  if (isAllowed) return RootTop.show(<SourceSheet title={I18n.t(title)} onChoose={onChoose} />);
+  const button = { title: I18n.t('permission.enable'), onPress: openSettings };
+  showAlert({ title: I18n.t(permission), buttons: [button] });
 }
 
 async function pick(
@@ -52,12 +52,15 @@ async function pick(
   read: (file: ChosenFile) => Promise<PickedMedia>,
   receive: Receive,
 ) {
-  const chosen = await chooseMedia(choice).catch(() => undefined);
-  if (!chosen) return Toast.info(I18n.t('fail'));
-  if (chosen.some(({ seconds }) => Math.floor(seconds) > LONGEST)) return Toast.info(I18n.t('mission.noEligible'));
+  const all = await chooseMedia(choice).catch(() => undefined);
+  if (!all) return Toast.info(I18n.t('fail'));
+  if (all.some(({ seconds }) => Math.floor(seconds) > LONGEST)) return Toast.info(I18n.t('mission.noEligible'));
+  if (all.length === 0) return;
 
-  const picked = chosen.length > 0 ? await LoadingToast.during(readAll(chosen, read)) : [];
+  const chosen = all.slice(0, choice.most); // not every gallery knows a limit
+  const picked = await LoadingToast.during(readAll(chosen, read));
   if (picked.length < chosen.length) Toast.info(I18n.t('fail'));
+  else if (chosen.length < all.length) Toast.info(I18n.t('community.photoLimitNum'));
   if (picked.length > 0 && page.isFocused()) receive(picked);
 }
 
