@@ -41,6 +41,31 @@ test('the posts keep their place, and none comes twice', async ({ page, server }
   await expect(eleventh).toBeInViewport();
 });
 
+test('what becomes of a post on its page shows in the list', async ({ page, server }) => {
+  const { community, creator } = server;
+  const own = community.posts.find(({ author }) => author === creator) as Post;
+  community.posts = [own, ...community.posts.filter((post) => post !== own)];
+  await page.reload();
+  await page.getByRole('tab', { name: 'Community' }).last().click();
+
+  const text = page.getByText(own.body.content.split('\n')[0] ?? '').first();
+  const likes = own.recordFor(creator).numPraise as number;
+  await text.click();
+  await page
+    .getByRole('button', { name: `Like ${likes}` })
+    .last()
+    .click();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: `Like ${likes + 1}` })).toBeVisible();
+
+  await text.click();
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByText('Okay').click();
+  await expect(page.getByText('Paket sampel pertamaku')).toBeInViewport();
+  await expect(text).toBeHidden();
+});
+
 test.describe('a guest', () => {
   test.use({ role: 'nobody' });
 
