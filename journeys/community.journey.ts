@@ -55,10 +55,11 @@ test('what becomes of a post on its page shows in the list', async ({ page, serv
     .getByRole('button', { name: `Like ${likes}` })
     .last()
     .click();
-  await page.goBack();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Vantaro Tips' })).toBeVisible();
   await expect(page.getByRole('button', { name: `Like ${likes + 1}` })).toBeVisible();
 
-  await text.click();
+  await page.getByRole('button', { name: 'Comment' }).first().click();
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByText('Delete', { exact: true }).click();
   await page.getByText('Okay').click();

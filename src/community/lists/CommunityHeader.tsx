@@ -1,24 +1,25 @@
 import { observer } from 'mobx-react';
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
+import { PillButton } from '@/ui/buttons/PillButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
 import { readTips } from '../readTips';
+import { rights } from '../rights';
 
 type Props = {
   tabs: readonly string[];
   selected: number;
   onSelect: (index: number) => void;
-  right?: ReactNode;
+  onUpload: () => void;
 };
 
-/** The names of both lists. A dot says that there are unread tips. */
-export const CommunityHeader = observer(function CommunityHeader({ tabs, selected, onSelect, right }: Props) {
+/** The names of both lists, and a button for publishers. A dot says that there are unread tips. */
+export const CommunityHeader = observer(function CommunityHeader({ tabs, selected, onSelect, onUpload }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={{ paddingTop: top }}>
@@ -41,7 +42,11 @@ export const CommunityHeader = observer(function CommunityHeader({ tabs, selecte
             )}
           </UIButton>
         ))}
-        <View style={styles.right}>{right}</View>
+        {rights().may('publish') && (
+          <View style={styles.right}>
+            <PillButton title={I18n.t('community.upload')} onPress={onUpload} />
+          </View>
+        )}
       </View>
       <View style={styles.sheet} />
     </View>

@@ -8,6 +8,8 @@ import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
 import { ScrollTab } from '@/ui/tabs/ScrollTab';
 import { CurrentTab } from '@/ui/tabs/TabFocus';
+import { beginPost } from '../publish/beginPost';
+import { PublishProgressView } from '../publish/PublishProgressView';
 import { readTips } from '../readTips';
 import { rights } from '../rights';
 import { CommunityHeader } from './CommunityHeader';
@@ -37,12 +39,19 @@ export class CommunityPage extends Component<PageProps<'community'>> {
         <ScrollTab
           key={UserModel.token} // the next user sees likes of their own
           titles={titles}
-          renderTabs={(selected, onSelect) => <CommunityHeader tabs={titles} selected={selected} onSelect={onSelect} />}
+          renderTabs={(selected, onSelect) => (
+            <>
+              <CommunityHeader tabs={titles} selected={selected} onSelect={onSelect} onUpload={this._upload} />
+              <PublishProgressView />
+            </>
+          )}
           renderPage={renderList}
         />
       </View>
     );
   }
+
+  _upload = () => beginPost(this.props.navigation);
 }
 
 /** Without a tab around them the lists load once, and keep their place. */

@@ -4,15 +4,11 @@ import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
-import { LoginHelper } from '@/app/session/LoginHelper';
-import { formatFansNum } from '@/app/tools/counts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { TagView } from '@/ui/display/TagView';
-import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { AuthorRow } from '../AuthorRow';
-import { LikeIcon } from '../LikeIcon';
-import { postCounts } from '../postCounts';
+import { LikesAndComments } from '../LikesAndComments';
 import { PostKind, type SocialNews } from '../records';
 import { PostPictures } from './PostPictures';
 import { VideoCover } from './VideoCover';
@@ -25,7 +21,6 @@ type Props = {
 
 /** A post in a list. */
 export const PostCell = observer(function PostCell({ post, tips }: Props) {
-  const { isPraise, numPraise, numComment } = postCounts().of(post);
   const open = () => NavigationService.navigate('CommunityDetailPage', { id: post.id, item: post, taskId: tips ?? -1 });
   return (
     <View style={styles.cell}>
@@ -41,23 +36,7 @@ export const PostCell = observer(function PostCell({ post, tips }: Props) {
         <Media post={post} />
       </UIButton>
       <View style={styles.counts}>
-        <UIButton
-          accessibilityLabel={`${I18n.t('spoken.like')} ${numPraise}`}
-          aria-pressed={isPraise}
-          style={styles.count}
-          onPress={() => LoginHelper.checkLogin() && postCounts().toggleLike(post)}
-        >
-          <LikeIcon key={post.id} isLiked={isPraise} />
-          <Text style={styles.number}>{formatFansNum(numPraise)}</Text>
-        </UIButton>
-        <UIButton
-          accessibilityLabel={`${I18n.t('community.comment')} ${numComment}`}
-          style={styles.count}
-          onPress={open}
-        >
-          <Image source={require('@/res/community/chat.png')} />
-          <Text style={styles.number}>{formatFansNum(numComment)}</Text>
-        </UIButton>
+        <LikesAndComments post={post} onComments={open} />
       </View>
     </View>
   );
@@ -83,6 +62,4 @@ const styles = StyleSheet.create({
   body: { gap: 12 },
   content: { lineHeight: 20 }, // as high with emojis as without
   counts: { flexDirection: 'row', gap: 12, marginTop: -8, marginLeft: -8 },
-  count: { ...Styles.row, gap: 6, minWidth: 64, minHeight: 44, paddingHorizontal: 8 },
-  number: Styles.size_12,
 });

@@ -1,15 +1,11 @@
-import { observer } from 'mobx-react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
-import { LoginHelper } from '@/app/session/LoginHelper';
-import { formatFansNum } from '@/app/tools/counts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { LikeIcon } from '../LikeIcon';
-import { postCounts } from '../postCounts';
+import { LikesAndComments } from '../LikesAndComments';
 import type { SocialNews } from '../records';
 
 type Props = {
@@ -22,10 +18,8 @@ type Props = {
 };
 
 /** The foot of a post's page: a place to write, the likes, and how many comments there are. */
-export const PostBar = observer(({ post, dark = false, onWrite, onComments = onWrite }: Props) => {
+export const PostBar = ({ post, dark = false, onWrite, onComments = onWrite }: Props) => {
   const { bottom } = useSafeAreaInsets();
-  const { isPraise, numPraise, numComment } = postCounts().of(post);
-  const color = dark ? Colors.white : Colors.gray_666;
   return (
     <View style={[styles.bar, dark && styles.darkBar, { paddingBottom: bottom }]}>
       <UIButton style={styles.button} onPress={onWrite}>
@@ -35,26 +29,10 @@ export const PostBar = observer(({ post, dark = false, onWrite, onComments = onW
           </Text>
         </View>
       </UIButton>
-      <UIButton
-        accessibilityLabel={`${I18n.t('spoken.like')} ${numPraise}`}
-        aria-pressed={isPraise}
-        style={styles.count}
-        onPress={() => LoginHelper.checkLogin() && postCounts().toggleLike(post)}
-      >
-        <LikeIcon isLiked={isPraise} tintColor={color} />
-        <Text style={[styles.number, { color }]}>{formatFansNum(numPraise)}</Text>
-      </UIButton>
-      <UIButton
-        accessibilityLabel={`${I18n.t('community.comment')} ${numComment}`}
-        style={styles.count}
-        onPress={onComments}
-      >
-        <Image source={require('@/res/community/chat.png')} tintColor={color} />
-        <Text style={[styles.number, { color }]}>{formatFansNum(numComment)}</Text>
-      </UIButton>
+      <LikesAndComments post={post} upright color={dark ? Colors.white : Colors.gray_666} onComments={onComments} />
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   bar: {
@@ -75,6 +53,4 @@ const styles = StyleSheet.create({
   },
   darkBox: { backgroundColor: Colors.black_333 },
   hint: { color: Colors.gray_999 },
-  count: { ...Styles.center, minWidth: 44, height: 48 },
-  number: { ...Styles.size_10 },
 });
