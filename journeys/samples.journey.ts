@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 test.use({ startLink: '/?pageName=GoodDetail&id=10' });
 
@@ -40,10 +41,7 @@ test.describe('with many points', () => {
     server,
   }) => {
     server.rules.push(marketplace, notEligible);
-    await page.route('**/score_receive', async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseAnswer(page, '/score_receive');
     await page.getByText('Free sample').click();
     await page.getByText('Sample Submission Confirmation').click();
     await page.getByText('Exchange Now').click();

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 const open = (id: number) => ({ startLink: `/?pageName=DetailCampaignPage&id=${id}` });
 const FOR_ALL_LEVELS = 13;
@@ -57,10 +58,7 @@ test.describe('to a targeted campaign', () => {
   test.use({ country: 'TH', ...open(TARGETED) });
 
   test('a sign-up without an answer has arrived, and is told so', async ({ page }) => {
-    await page.route('**/task/apply', async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseAnswer(page, '/task/apply');
     await page.getByText('View Data to Register').click();
     await expect(page.getByText('Registration successful!')).toBeVisible();
   });

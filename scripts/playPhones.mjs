@@ -32,8 +32,8 @@ console.log(problems.join('\n') || `Both phones show all ${pageNames.length} pag
 process.exitCode = problems.length ? 1 : 0;
 
 async function play(platform, script) {
-  const { hosts, close } = await startServer();
-  const phone = new Phone(platform, withAddresses(script, hosts));
+  const { hosts, control, close } = await startServer();
+  const phone = new Phone(platform, withAddresses(script, hosts), control.store);
   const { screen, keychain, errors } = phone;
 
   const check = (step, holds) => {
@@ -60,6 +60,10 @@ async function play(platform, script) {
   await step('enlarges a picture', () => screen.press('Picture 1'), 'Close');
   await step('leaves it', phone.goBack, 'Free sample');
   await step('leaves the product', phone.goBack, 'Marketplace Products');
+
+  await step('opens the prices of coins', () => phone.follow(`${link}RechargeCoinPage`), 'Rp15.000');
+  await step('buys some', () => screen.press('Rp15.000'), 'Purchase successful');
+  check('ends the purchase', control.store.unfinished.length === 0);
 
   const video = `${hosts.files}/videos/lip-tint.mp4`;
   await step('opens a video', () => phone.follow(`${link}Video&isVideo=true&url=${video}`), 'Pause');

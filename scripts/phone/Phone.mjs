@@ -22,8 +22,10 @@ export class Phone {
   _surface = 1;
   _requests = 0;
 
-  constructor(platform, script) {
-    this._isIOS = platform === 'ios';
+  /** `store` is where its user pays. */
+  constructor(platform, script, store) {
+    this.isIOS = platform === 'ios';
+    this.store = store;
     const otherThreads = new Proxy({}, { get: () => () => [] }); // those of the animation library
     this._engine = vm.createContext({
       ...this.clock.globals,
@@ -58,7 +60,7 @@ export class Phone {
   follow = (url) => this._emit('url', { url });
 
   goBack = () => {
-    if (!this._isIOS) return this._emit('hardwareBackPress');
+    if (!this.isIOS) return this._emit('hardwareBackPress');
     const page = this.screen.views().findLast(({ viewName }) => viewName === 'RNSScreen');
     this.screen.tell(page, 'topDismissed', { dismissCount: 1 }); // a swipe from the edge
   };
@@ -66,7 +68,7 @@ export class Phone {
   /** Meanwhile the phone stops the video, and needs the memory of web pages for something else. */
   visitAnotherApplication = () => {
     this.isPlaying = false;
-    const lost = this._isIOS ? 'topContentProcessDidTerminate' : 'topRenderProcessGone';
+    const lost = this.isIOS ? 'topContentProcessDidTerminate' : 'topRenderProcessGone';
     for (const view of this.screen.views()) if (view.viewName === 'RNCWebView') this.screen.tell(view, lost);
     for (const app_state of ['background', 'active']) this._emit('appStateDidChange', { app_state });
   };

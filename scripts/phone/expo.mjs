@@ -1,3 +1,5 @@
+import { storeModule } from './store.mjs';
+
 class EventEmitter {
   addListener = () => ({ remove() {} });
   release() {}
@@ -51,9 +53,13 @@ export function expo(phone) {
       // An iPhone asks the user first.
       getStringAsync: () => new Promise((resolve) => clock.after(3000, () => resolve(phone.clipboard))),
     },
-    ExpoCrypto: { getRandomValues: (bytes) => crypto.getRandomValues(bytes) },
+    ExpoCrypto: {
+      getRandomValues: (bytes) => crypto.getRandomValues(bytes),
+      randomUUID: () => crypto.randomUUID(),
+    },
     ExpoCryptoAES: { EncryptionKey: EventEmitter, SealedData: EventEmitter },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoIap: storeModule(phone),
     ExpoImage: {},
     ExpoImageManipulator: { Context: EventEmitter, Image: EventEmitter },
     ExponentImagePicker: {},

@@ -6,12 +6,12 @@ import type { Person } from '../world/Person';
 import { countryApi } from './countryApi';
 
 /** For unit tests: asks the person's country in their name. */
-export function askAs(person: Person) {
+export function askAs(person: Person, control = new Control()) {
   const { world, token } = person;
   const api = new Hono<Api>()
     .onError(answerFailure)
     .use(recognise([world]))
-    .route('/', countryApi(world, new Control()));
+    .route('/', countryApi(world, control));
 
   const request = async (path: string, body?: object) => {
     const method = body ? 'POST' : 'GET';

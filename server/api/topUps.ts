@@ -39,30 +39,26 @@ export function topUps(world: World, store: PhoneStore) {
   }
 
   /** Adds the coins when the store knows the purchase, which can pay for one order alone. A repeated request adds none. */
-  function credit(person: Person, orderId: string, token: string) {
+  async function credit(c: Context<Api>) {
+    const person = signedIn(c);
+    const { orderId, purchaseToken, transactionReceipt: token = purchaseToken } = await c.req.json();
     const order = orders.find((order) => order.person === person && String(order.id) === orderId);
-    if (order?.token === token) return;
     const purchase = store.find(token);
-    const isUsed = order?.token || orders.some((other) => other.token === token);
-    if (!order || !purchase?.isPaid || isUsed) throw new Refusal(500, 'The store knows of no such purchase');
+    if (!order || !purchase?.isPaid) throw new Refusal(500, 'The store knows of no such purchase');
+    if (order.token === token) return answer(c);
     const { googleProductId, appleProductId, goldCount } = order.coins;
-    if (![googleProductId, appleProductId].includes(purchase.productId)) throw new Refusal(500, 'That pays for others');
+    const isItsPrice = [googleProductId, appleProductId].includes(purchase.productId);
+    if (!isItsPrice || order.token || orders.some((other) => other.token === token))
+      throw new Refusal(500, 'This purchase pays for something else');
     order.token = token;
     person.book('coins', CoinSource.topUp, goldCount);
+    return answer(c);
   }
 
   return new Hono<Api>()
     .get('/gold/topup_config_list', (c) => answerPage(c, packages))
     .post('/payment/google_topup', order)
     .post('/payment/apple_topup', order)
-    .post('/payment/google_notify', async (c) => {
-      const { orderId, purchaseToken } = await c.req.json();
-      credit(signedIn(c), orderId, purchaseToken);
-      return answer(c);
-    })
-    .post('/payment/apple_notify', async (c) => {
-      const { orderId, transactionReceipt } = await c.req.json();
-      credit(signedIn(c), orderId, transactionReceipt);
-      return answer(c);
-    });
+    .post('/payment/google_notify', credit)
+    .post('/payment/apple_notify', credit);
 }

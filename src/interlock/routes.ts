@@ -1,6 +1,8 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
 import { MutualFollowPage } from './follow/MutualFollowPage';
+import { TopUpPage } from './topup/TopUpPage';
 
 export type InterlockRoutes = {
   MutualFollowPage: undefined;
@@ -16,7 +18,7 @@ export type InterlockRoutes = {
 export const interlockRoutes: RouteMap<keyof InterlockRoutes> = {
   MutualFollowPage: () => MutualFollowPage,
   RedeemFansPage: () => PlainPage,
-  RechargeCoinPage: () => PlainPage,
+  RechargeCoinPage: forUser(() => TopUpPage),
   CoinRecordListPage: () => PlainPage,
   RechargeRecordListPage: () => PlainPage,
   RechargeRecordDetailPage: () => PlainPage,

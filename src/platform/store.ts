@@ -38,21 +38,24 @@ function needed(text?: string | null) {
   return text;
 }
 
-function asPurchase(purchase: PurchaseAndroid | PurchaseIOS): Purchase {
-  const ofApple = purchase as PurchaseIOS;
-  const ofGoogle = purchase as PurchaseAndroid;
-  const mark = isApple ? ofApple.appAccountToken?.toLowerCase() : ofGoogle.obfuscatedAccountIdAndroid; // iOS writes it in capitals
-  return {
-    mark: mark ?? '',
-    isPaid: purchase.purchaseState === 'purchased',
-    prove: async () =>
-      isApple
-        ? // After a first purchase there is no receipt yet.
-          { transactionReceipt: needed((await getReceiptDataIOS()) || (await requestReceiptRefreshIOS())) }
-        : { purchaseToken: needed(ofGoogle.purchaseToken), purchaseInfo: ofGoogle.dataAndroid ?? '' },
-    finish: () => reach(() => finishTransaction({ purchase, isConsumable: true })),
-  };
-}
+const fromApple = (purchase: PurchaseIOS) => ({
+  mark: purchase.appAccountToken?.toLowerCase() ?? '', // iOS writes it in capitals
+  prove: async () => {
+    const receipt = (await getReceiptDataIOS()) || (await requestReceiptRefreshIOS()); // a first purchase has none yet
+    return { transactionReceipt: needed(receipt) };
+  },
+});
+
+const fromGoogle = (purchase: PurchaseAndroid) => ({
+  mark: purchase.obfuscatedAccountIdAndroid ?? '',
+  prove: async () => ({ purchaseToken: needed(purchase.purchaseToken), purchaseInfo: purchase.dataAndroid ?? '' }),
+});
+
+const asPurchase = (purchase: PurchaseAndroid | PurchaseIOS): Purchase => ({
+  ...(isApple ? fromApple(purchase as PurchaseIOS) : fromGoogle(purchase as PurchaseAndroid)),
+  isPaid: purchase.purchaseState === 'purchased',
+  finish: () => reach(() => finishTransaction({ purchase, isConsumable: true })),
+});
 
 /** Where the phone's users pay: Apple's store or Google's. */
 export const store = {

@@ -18,7 +18,8 @@ export function AgreementNote({ agreement, agree, link, rest, style }: Props) {
   const open = () => openAgreement(agreement);
   return (
     <Text style={[styles.note, style]} onPress={open}>
-      {agree}{' '}
+      {agree}
+      {!agree.endsWith('"') && ' '}
       <Text accessibilityRole="link" style={styles.link} onPress={open}>
         {link}
       </Text>

@@ -64,11 +64,14 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     require('react-native').Platform.OS = os;
     const { UserModel } = require('@/app/session/UserModel');
     await Promise.all([UserModel.saveToken('token'), UserModel.saveUserInfo({ userId: 1 })]);
-    const { creditPurchases, creditUnfinished } = require('./creditPurchases');
+    const { creditPurchases } = require('./creditPurchases');
     const { buyCoins } = require('./buyCoins');
     creditPurchases(page);
-    buy = () => buyCoins(coins, page);
-    look = creditUnfinished;
+    buy = () => buyCoins(coins, page).then(settled);
+    look = () => {
+      creditPurchases(page);
+      return settled();
+    };
   });
 
   const sell = (purchaseState: string) =>
@@ -83,7 +86,6 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     sell('purchased');
     await buy();
     await look();
-    await settled();
     expect(mockStore.steps).toEqual([ordered, asked, confirmed, 'finished']);
   });
 

@@ -9,7 +9,7 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
 import type { TopupConfig } from '../records';
-import { creditRefused, creditUnfinished } from './creditPurchases';
+import { creditRefused } from './creditPurchases';
 import { keptOrders } from './keptOrders';
 
 /** What the user hears when the store sells nothing. Who cancels knows it, and so does who has to pay in cash. */
@@ -27,7 +27,6 @@ export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
     const mark = await LoadingToast.during(order(coins));
     if (!mark || !page.isFocused()) return;
     await store.buy(coins[`${store.name}ProductId`], mark);
-    await creditUnfinished();
   } catch (failure) {
     const { code } = failure as { code?: string };
     if (code === 'already-owned') return creditRefused(); // an earlier purchase isn't finished

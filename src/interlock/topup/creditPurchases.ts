@@ -1,8 +1,8 @@
-import { AppState } from 'react-native';
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
 import { updateUserInfo } from '@/app/session/refreshUser';
+import { whenInFrontAgain } from '@/platform/inFront';
 import type { Purchase } from '@/platform/Purchase';
 import { store } from '@/platform/store';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -26,17 +26,17 @@ export function creditPurchases(page: Showable) {
   if (!isListening) store.onPurchase(credit);
   isListening = true;
   const stopShown = whenShown(page, creditUnfinished);
-  const listener = AppState.addEventListener('change', (state) => {
-    if (state === 'active' && page.isFocused()) creditUnfinished();
+  const stopInFront = whenInFrontAgain(() => {
+    if (page.isFocused()) creditUnfinished();
   });
   return () => {
     stopShown();
-    listener.remove();
+    stopInFront();
   };
 }
 
 /** Asks the store for purchases that aren't finished. One that can't be reached is asked again next time. */
-export async function creditUnfinished() {
+async function creditUnfinished() {
   const purchases = await store.findUnfinished().catch(() => []);
   await Promise.all(purchases.map(credit));
 }

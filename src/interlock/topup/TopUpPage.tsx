@@ -1,0 +1,82 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { moneyText } from '@/app/tools/money';
+import { AgreementNote } from '@/app/web/AgreementNote';
+import { store } from '@/platform/store';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { CoinButton } from '../CoinButton';
+import { Coins } from '../Coins';
+import { InterlockApi } from '../InterlockApi';
+import type { TopupConfig } from '../records';
+import { SumCoinView } from '../SumCoinView';
+import { buyCoins } from './buyCoins';
+import { creditPurchases } from './creditPurchases';
+
+/** Sells coins, which are paid in the phone's store. */
+export class TopUpPage extends Component<PageProps<'RechargeCoinPage'>> {
+  private stopCrediting?: () => void;
+
+  componentDidMount() {
+    this.stopCrediting = creditPurchases(this.props.navigation);
+    updateUserInfo();
+  }
+
+  componentWillUnmount() {
+    this.stopCrediting?.();
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('interlock.refill')} hideBottomLine />
+        <LList
+          api={loadPackages}
+          navigation={this.props.navigation}
+          header={<SumCoinView />}
+          placeholder={<RowPlaceholders />}
+          onRefresh={updateUserInfo}
+          renderItem={this._renderPackage}
+        />
+        <PageFoot>
+          <AgreementNote
+            agreement="recharge"
+            agree={I18n.t('interlock.recharge1')}
+            link={I18n.t('interlock.recharge2')}
+            rest={I18n.t('interlock.recharge3')}
+            style={styles.note}
+          />
+        </PageFoot>
+      </View>
+    );
+  }
+
+  _renderPackage = ({ item }: { item: TopupConfig }) => (
+    <View style={styles.row}>
+      <Coins count={item.goldCount} size={28} style={Styles.size_20} />
+      <View style={styles.button}>
+        <CoinButton waitTime={1500} onPress={() => buyCoins(item, this.props.navigation)}>
+          <Text style={styles.price}>{moneyText(item.amount)}</Text>
+        </CoinButton>
+      </View>
+    </View>
+  );
+}
+
+const loadPackages = () => InterlockApi.getCoinPackages(store.name);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  row: { ...Styles.between, gap: 12, minHeight: 60, paddingHorizontal: 16 },
+  button: { minWidth: 112 },
+  price: { fontWeight: '600', color: Colors.white },
+  note: { textAlign: 'center' },
+});
