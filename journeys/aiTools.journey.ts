@@ -10,7 +10,7 @@ test.describe('the tab', () => {
     await page.getByRole('tab', { name: 'AI Tool' }).click();
     for (const [button = '', heading = ''] of [
       ['Set', 'Main Categories'],
-      ['Get Followers', 'MutualFollowPage'],
+      ['Get Followers', 'Get Followers'],
       ['Join', 'Recommended Master'],
     ]) {
       await page.getByRole('button', { name: button, exact: true }).first().click();
