@@ -45,7 +45,10 @@ export class Community {
       const post = new Post(index + 1, author, timeOf(listed), bodyOf(listed, hosts.files), listed.tags, listed.likes);
       for (const remark of listed.comments) {
         const comment = write(remark, post);
-        for (const reply of remark.replies) comment.replies.push(write(reply, comment));
+        for (const reply of remark.replies) {
+          const others = [comment, ...comment.replies].filter(({ author }) => author !== people[reply.author - 1]);
+          comment.replies.push(write(reply, others.at(-1) ?? comment));
+        }
         post.add(comment);
       }
       post.state = 'public';

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Image } from 'react-native';
+import { asList } from '@/app/navigation/params';
 import { PersonRow } from '@/ui/display/PersonRow';
 import type { SocialNews } from './records';
 
@@ -11,7 +12,7 @@ export const AuthorRow = ({ post: { avatar, nickname, userLabelList }, ...row }:
     head={avatar}
     name={nickname}
     badge={
-      userLabelList?.includes('Marbel') && (
+      asList(userLabelList).includes('Marbel') && (
         <Image source={require('@/res/community/marbel.png')} accessibilityLabel="Marbel" />
       )
     }

@@ -64,9 +64,10 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     if (!id || this.token === UserModel.token) return;
     this.token = UserModel.token;
     rights().load('moderate');
+    const counts = postCounts();
     const post = await this.load(id).catch(() => null);
     if (post) {
-      postCounts().learn([post]);
+      counts.learn([post]);
       this.setState({ post });
     } else onceShown(this.props.navigation, this._giveUp);
   };
