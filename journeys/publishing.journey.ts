@@ -87,3 +87,28 @@ test.describe('whoever may not publish', () => {
     await expect(page.getByLabel('Add a title')).toBeHidden();
   });
 });
+
+test.describe('from the community', () => {
+  test.use({ startLink: '/?pageName=community' });
+
+  test('a video is published though its cover fails, and shown to others after a day', async ({ page, server }) => {
+    const failure = { path: '.jpg', method: 'PUT', status: 500 } as const;
+    server.rules.push(failure, { path: '.mp4', method: 'PUT', delay: 500 });
+    await page.getByRole('button', { name: 'Upload' }).click();
+    await page.getByText('Video', { exact: true }).click();
+    await choose(page, ['server/content/videos/lip-tint.mp4']);
+    await page.getByLabel('Add a title').fill('Warna segar');
+    await page.getByRole('button', { name: 'Upload' }).last().click();
+    await expect(page.getByText('Uploading...')).toBeVisible();
+    await page.getByRole('button', { name: 'Upload' }).click();
+    await expect(page.getByText('Publishing in progress')).toBeVisible();
+    await expect(page.getByText('Published successfully')).toBeVisible();
+    await expect(page.getByText('Uploading...')).toBeHidden();
+
+    server.creator.moveOn();
+    await page.reload();
+    await page.getByRole('tab', { name: 'Community' }).click();
+    await page.getByText('Warna segar').click();
+    await expect(page.locator('video')).toHaveJSProperty('videoWidth', 540);
+  });
+});
