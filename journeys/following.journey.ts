@@ -41,3 +41,54 @@ test.describe('following for coins', () => {
     await expect(page.getByText(String(gold + 1), { exact: true })).toBeVisible();
   });
 });
+
+test.describe('the history of follows', () => {
+  test.use({ startLink: '/?pageName=MyFollowPage' });
+
+  test('a follower who has left is reported, and believed when they are back', async ({ page, server }) => {
+    const sheet = page.getByRole('dialog');
+    server.rules.push({ path: '/cancel_feedback', nth: 1, status: 500 });
+    for (const outcome of ['Failed', 'Berhasil']) {
+      await page.getByRole('button', { name: 'Cancel Unfollow Feedback' }).first().click();
+      await sheet.getByRole('button', { name: 'Send feedback' }).dblclick();
+      await expect(page.getByText(outcome, { exact: true }).last()).toBeVisible();
+    }
+    await expect(page.getByRole('button', { name: 'Follow Under Verification' })).toHaveCount(2);
+    expect(server.requests.filter(({ path }) => path.endsWith('/cancel_feedback'))).toHaveLength(2);
+
+    // The other one, from the page of the followers that coins have brought.
+    await page.getByText('In progress').click();
+    await expect(page.getByText('Followers (4/10)')).toBeVisible();
+    await page.getByRole('button', { name: 'Waiting for Follow Back' }).locator('visible=true').click();
+    await sheet.getByRole('button', { name: 'Already' }).dblclick();
+    await expect(page.getByText('Success', { exact: true })).toBeVisible();
+    await page.getByRole('button', { name: 'Back', exact: true }).locator('visible=true').click();
+    await expect(page.getByRole('button', { name: 'Waiting for Follow Back' }).locator('visible=true')).toHaveCount(0);
+  });
+
+  test('who is reported appeals, or follows again', async ({ page, server }) => {
+    const sheet = page.getByRole('dialog');
+    const waiting = page.getByText('Waiting for verification');
+    const followBacks = () => server.requests.filter(({ path }) => path.endsWith('/resubmit'));
+    const followAgain = async () => {
+      await page.getByRole('button', { name: 'Process' }).first().click();
+      await sheet.getByRole('button', { name: 'Follow again' }).click();
+    };
+    await page.getByRole('tab', { name: 'Following (6)' }).click();
+    await page.getByRole('button', { name: 'Process' }).first().click();
+    await sheet.getByRole('button', { name: 'Appeal' }).click();
+    await sheet.getByRole('button', { name: 'Confirm' }).dblclick();
+    await expect(page.getByText('Appeal successful')).toBeVisible();
+    await expect(waiting).toHaveCount(2);
+
+    server.phone.hasApps = false;
+    await followAgain();
+    await expect(page.getByText("You don't have the TikTok app yet")).toBeVisible();
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // back from another tab
+    server.phone.hasApps = true;
+    await followAgain();
+    await page.getByRole('button', { name: 'Vantaro' }).click();
+    await expect(waiting).toHaveCount(3);
+    expect(followBacks()).toHaveLength(1);
+  });
+});

@@ -49,7 +49,7 @@ function followOthers(person: Person, orders: FollowerOrder[]) {
     return follow;
   });
   late?.report(Date.now() - 46.6 * HOUR);
-  reported?.report(Date.now() - 8 * HOUR);
+  reported?.report(Date.now() - 8.4 * HOUR);
   if (reported) person.unfollow(reported.followed);
   answered?.report(Date.now() - 40 * HOUR);
   if (answered) answered.relation = RelationState.answered;

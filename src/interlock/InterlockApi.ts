@@ -14,7 +14,7 @@ import type {
 } from './records';
 
 /** `sort`: 1 the newest first, 2 the oldest first. */
-export type FollowsQuery = PageQuery & { sort: number };
+export type Sorted = PageQuery & { sort: number };
 
 /** Where the phone's users pay. Each has calls of its own. */
 type Store = 'apple' | 'google';
@@ -33,7 +33,8 @@ export const InterlockApi = {
 
   // What became of the follows
   /** `type`: 1 who follows the user, 2 whom the user follows. */
-  getFollows: (query: FollowsQuery) => HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/list', query),
+  getFollows: (query: Sorted & { type: number }) =>
+    HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/list', query),
   /** A follower has left, the user says. */
   reportUnfollow: (body: OfFollow) => HttpHelper.post('/api/following/cancel_feedback', body),
   /** Whether a reported follower is back. */
@@ -51,7 +52,7 @@ export const InterlockApi = {
   getFollowerOrders: (query?: PageQuery) =>
     HttpHelper.get<CountedPage<FollowingBuyOrder>>('/api/following/buy_list', query),
   /** `type`: 1 the followers that an order has brought, 2 the follows that failed. */
-  getDelivered: (query: FollowsQuery & { orderId: number | string }) =>
+  getDelivered: (query: Sorted & { type: number; orderId: number | string }) =>
     HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/follower_list', query),
 
   // Coins, and buying them

@@ -1,7 +1,11 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
-import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { MutualFollowPage } from './follow/MutualFollowPage';
+import { DeliveredPage } from './history/DeliveredPage';
+import { FollowerOrdersPage } from './history/FollowerOrdersPage';
+import { FollowHistoryPage } from './history/FollowHistoryPage';
+import type { FollowingBuyOrder } from './records';
 import { TopUpPage } from './topup/TopUpPage';
 
 export type InterlockRoutes = {
@@ -9,9 +13,9 @@ export type InterlockRoutes = {
   RedeemFansPage: undefined;
   RechargeCoinPage: undefined;
   CoinRecordListPage: undefined;
-  RechargeRecordListPage: AnyParams;
-  RechargeRecordDetailPage: { data: object };
-  MyFollowPage: AnyParams;
+  RechargeRecordListPage: undefined;
+  RechargeRecordDetailPage: { data: FollowingBuyOrder };
+  MyFollowPage: undefined;
   FollowRulePage: undefined;
 };
 
@@ -20,8 +24,8 @@ export const interlockRoutes: RouteMap<keyof InterlockRoutes> = {
   RedeemFansPage: () => PlainPage,
   RechargeCoinPage: forUser(() => TopUpPage),
   CoinRecordListPage: () => PlainPage,
-  RechargeRecordListPage: () => PlainPage,
-  RechargeRecordDetailPage: () => PlainPage,
-  MyFollowPage: () => PlainPage,
+  RechargeRecordListPage: forUser(() => FollowerOrdersPage),
+  RechargeRecordDetailPage: forUser(() => DeliveredPage),
+  MyFollowPage: forUser(() => FollowHistoryPage),
   FollowRulePage: () => PlainPage,
 };

@@ -10,7 +10,6 @@ type Events = {
   /** The account for withdrawals is being changed, until the promise is fulfilled. */
   refreshAccountList: Promise<unknown>;
   refreshMyIncome: undefined;
-  refreshFollowEvent: undefined;
   /** A post has gone, or a tip was watched: the posts or the tips load again. */
   refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
 };

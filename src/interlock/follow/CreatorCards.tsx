@@ -5,9 +5,9 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { Footer } from '@/ui/lists/Footer';
-import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { CreatorPlaceholders } from '../CreatorPlaceholders';
 import { FollowButton } from './FollowButton';
 import type { FollowCard, FollowCards } from './FollowCards';
 
@@ -42,24 +42,12 @@ export const CreatorCards = observer(function CreatorCards({ creators, onFollow,
           />
         ))
       ) : (
-        <Placeholders />
+        <CreatorPlaceholders />
       )}
       {cards && <Text style={styles.note}>{I18n.t('interlock.noGetPoint')}</Text>}
     </View>
   );
 });
-
-const Placeholders = () =>
-  [120, 90, 140, 104, 126].map((width) => (
-    <View key={width} style={[styles.card, styles.placeholder]}>
-      <Outline width={48} height={48} style={styles.round} />
-      <View style={styles.texts}>
-        <Outline width={width} />
-        <Outline width={84} height={10} />
-      </View>
-      <Outline width={96} height={32} style={styles.round} />
-    </View>
-  ));
 
 const styles = StyleSheet.create({
   creators: { marginHorizontal: 12 },
@@ -69,9 +57,6 @@ const styles = StyleSheet.create({
   refreshText: { ...Styles.size_12, color: Colors.gray_808080 },
   faint: { opacity: 0.4 },
   card: { marginBottom: 8, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
-  placeholder: { ...Styles.row, gap: 10 },
-  round: { borderRadius: 24 },
-  texts: { flex: 1, gap: 8 },
   note: { ...Styles.size_12, marginVertical: 8, textAlign: 'center', color: Colors.gray_999 },
   empty: { paddingTop: 48 },
 });

@@ -1,0 +1,140 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
+import { CountedTabs } from '@/app/requests/CountedTabs';
+import { Remembered } from '@/app/requests/Remembered';
+import { succeeds } from '@/app/requests/succeeds';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import { whenInFrontAgain } from '@/platform/inFront';
+import { NavBar } from '@/ui/NavBar';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { Styles } from '@/ui/Styles';
+import { InterlockApi, type Sorted } from '../InterlockApi';
+import { type FollowingRecord, RelationState } from '../records';
+import { TitleView } from '../TitleView';
+import { UserCard } from '../UserCard';
+import { timeToAnswer } from './deadlines';
+import { FollowedCard } from './FollowedCard';
+import { FollowerCard } from './FollowerCard';
+import { FollowerOrderCard } from './FollowerOrderCard';
+import { FollowList } from './FollowList';
+import { explainFailed, openFollower } from './followerSheets';
+import { tellServer } from './tellServer';
+
+/** What became of the user's follows and followers. */
+@observer
+export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
+  private orders = new Remembered('user', 'follower_orders', async () => {
+    const answer = await InterlockApi.getFollowerOrders();
+    return answer?.list ?? [];
+  });
+  private tabs = new CountedTabs((tab, query: Sorted) => InterlockApi.getFollows({ ...query, type: tab + 1 }));
+  private list = createRef<FollowList>();
+  /** Whom the user has gone to follow again. */
+  private followedAgain?: FollowingRecord;
+  private stopListening: (() => void)[] = [];
+
+  componentDidMount() {
+    updateUserInfo();
+    this.stopListening = [whenShown(this.props.navigation, this._loadOrders), whenInFrontAgain(this._tellFollowBack)];
+  }
+
+  componentWillUnmount() {
+    for (const stop of this.stopListening) stop();
+  }
+
+  render() {
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('interlock.swap')} />
+        <FollowList
+          ref={this.list}
+          navigation={this.props.navigation}
+          header={this._renderHeader()}
+          names={[I18n.t('interlock.myFollow.follower'), I18n.t('interlock.myFollow.following')]}
+          tabs={this.tabs}
+          renderFollow={this._renderFollow}
+          onRefresh={this._loadOrders}
+        />
+      </View>
+    );
+  }
+
+  _renderHeader() {
+    const [newest, ...others] = this.orders.data ?? [];
+    return (
+      <View>
+        <UserCard showsTiktok onPress={() => NavigationService.navigate('CoinRecordListPage')} />
+        {newest && (
+          <>
+            <TitleView
+              title={I18n.t('interlock.myFollow.history')}
+              rightText={others.length > 0 ? I18n.t('all') : undefined}
+              rightAction={() => NavigationService.navigate('RechargeRecordListPage')}
+            />
+            <FollowerOrderCard order={newest} />
+          </>
+        )}
+        <TitleView title={I18n.t('interlock.myFollow.followHistory')} />
+      </View>
+    );
+  }
+
+  _renderFollow = (follow: FollowingRecord, tab: number) =>
+    tab === 0 ? (
+      <FollowerCard follower={follow} onPress={this._openFollower} />
+    ) : (
+      <FollowedCard
+        followed={follow}
+        onExplain={() => explainFailed('interlock.myFollow.failedDesc2')}
+        onPress={this._openFollowed}
+      />
+    );
+
+  _loadOrders = () => succeeds(this.orders.load());
+
+  _renew = () => this.list.current?.renew();
+
+  _openFollower = (follower: FollowingRecord) =>
+    openFollower(follower, { success: 'Berhasil', onSuccess: this._renew });
+
+  _openFollowed = (followed: FollowingRecord) => {
+    if (followed.status !== RelationState.reported) return TikTokHelper.goToTiktokProfile(followed.atiktokId);
+    showAlert({
+      text: I18n.t('interlock.component.unFollowing', { name: timeToAnswer(followed) }),
+      buttons: [
+        { title: I18n.t('interlock.component.appeal'), onPress: () => this._askToAppeal(followed) },
+        { title: I18n.t('interlock.component.followBack'), onPress: () => this._followAgain(followed) },
+      ],
+    });
+  };
+
+  _askToAppeal({ id }: FollowingRecord) {
+    const appeal = () =>
+      tellServer(InterlockApi.appeal({ followingId: id }), {
+        success: I18n.t('interlock.myFollow.bindSuccess'),
+        failure: I18n.t('interlock.myFollow.bindFailed'),
+        onSuccess: this._renew,
+      });
+    showAlert({
+      title: I18n.t('interlock.myFollow.sure'),
+      buttons: [{ title: I18n.t('cancel') }, { title: I18n.t('confirm'), onPress: appeal }],
+      hideClose: true,
+    });
+  }
+
+  async _followAgain(followed: FollowingRecord) {
+    if (await TikTokHelper.goToTiktokProfile(followed.atiktokId)) this.followedAgain = followed;
+  }
+
+  /** Whenever the user is back from another app: they may have followed only at their second visit. */
+  _tellFollowBack = async () => {
+    const { followedAgain } = this;
+    if (followedAgain && (await succeeds(InterlockApi.followBack({ followingId: followedAgain.id })))) this._renew();
+  };
+}

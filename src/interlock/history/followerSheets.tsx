@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { TextKey } from '@/i18n/Translations';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { InterlockApi } from '../InterlockApi';
+import { type FollowingRecord, RelationState } from '../records';
+import { canReport } from './deadlines';
+import { FollowBackSheet } from './FollowBackSheet';
+import { tellServer } from './tellServer';
+
+type Outcome = Parameters<typeof tellServer>[1];
+
+/** Leads on from a follower's state: who has left can be reported, and who says that they are back is believed or not. */
+export function openFollower(follower: FollowingRecord, outcome: Outcome) {
+  const { id, status } = follower;
+  const title = I18n.t('interlock.component.unFollow');
+  const report = () => tellServer(InterlockApi.reportUnfollow({ followingId: id }), outcome);
+  const answer = (checkStatus: boolean) =>
+    tellServer(InterlockApi.answerFollowBack({ checkStatus, followingId: id }), outcome);
+
+  if (canReport(follower))
+    showAlert({
+      title,
+      text: I18n.t('interlock.myFollow.overDays'),
+      textStyle: styles.list,
+      buttons: [{ title: I18n.t('interlock.myFollow.feedback'), onPress: report }],
+    });
+  if (status === RelationState.reported)
+    showAlert({ title, text: I18n.t('interlock.myFollow.cancelBind'), buttons: [{ title: I18n.t('confirm') }] });
+  if (status === RelationState.answered) RootTop.show(<FollowBackSheet follower={follower} onAnswer={answer} />);
+  if (status === RelationState.failed) explainFailed('interlock.myFollow.failedDesc1');
+}
+
+/** Says why follows fail, to the one who was followed or to the one who followed. */
+export const explainFailed = (reasons: TextKey) =>
+  showAlert({ title: I18n.t('interlock.myFollow.failed'), text: I18n.t(reasons), textStyle: styles.list });
+
+const styles = StyleSheet.create({
+  list: { textAlign: 'left' },
+});
