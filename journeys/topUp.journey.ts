@@ -90,6 +90,8 @@ test.describe('a paid purchase is credited once', () => {
     await openAgain(page, server);
     await expect(button(page, 'Rp15.000')).toBeVisible();
     await page.waitForLoadState('networkidle');
+    await buy(page); // the store sells the same only when the first one is finished
+    await expect(page.getByText('System is experiencing issues')).toBeVisible();
     expect(sent(server, NOTIFY)).toHaveLength(1);
 
     await page.evaluate((values) => Object.assign(localStorage, values), stored);

@@ -32,7 +32,8 @@ async function send(path, body) {
 function start(creator) {
   const country = creator?.country;
   const language = find('language').value || { ID: 'id', TH: 'th' }[country];
-  localStorage.clear();
+  const isPaidFor = (key) => key.startsWith('topup_order_'); // somebody still waits for these coins
+  for (const key of Object.keys(localStorage).filter((key) => !isPaidFor(key))) localStorage.removeItem(key);
   if (language) localStorage.setItem('language_setting', JSON.stringify(language));
   if (creator) {
     localStorage.setItem('guide', '1');

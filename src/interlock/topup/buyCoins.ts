@@ -16,6 +16,7 @@ import { keptOrders } from './keptOrders';
 const MESSAGES: Record<string, TextKey | null> = {
   'user-cancelled': null,
   'deferred-payment': null,
+  pending: null,
   'billing-unavailable': 'interlock.networkClosed',
   'service-timeout': 'interlock.timeOut',
   'service-disconnected': 'interlock.serverFailed',
@@ -29,7 +30,7 @@ export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
     await store.buy(coins[`${store.name}ProductId`], mark);
   } catch (failure) {
     const { code } = failure as { code?: string };
-    if (code === 'already-owned') return creditRefused(); // an earlier purchase isn't finished
+    if (code === 'already-owned' && (await creditRefused())) return; // an earlier purchase wasn't finished
     if (failure instanceof RequestFailure && failure.needsUser) return;
     const message = MESSAGES[String(code)];
     if (message !== null) Toast.info(I18n.t(message ?? 'error.systemErr'));

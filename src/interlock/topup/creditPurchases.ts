@@ -8,7 +8,7 @@ import { store } from '@/platform/store';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
-import { isOurs, keptOrders } from './keptOrders';
+import { isOurs, type KeptOrder, keptOrders } from './keptOrders';
 
 /** The marks of the purchases that are on their way to the server: the store can bring one twice. */
 const underWay = new Set<string>();
@@ -35,10 +35,11 @@ export function creditPurchases(page: Showable) {
   };
 }
 
-/** Asks the store for purchases that aren't finished. One that can't be reached is asked again next time. */
+/** One that can't be reached is asked again next time. Tells whether the server has heard of a purchase. */
 async function creditUnfinished() {
   const purchases = await store.findUnfinished().catch(() => []);
-  await Promise.all(purchases.map(credit));
+  const areSent = await Promise.all(purchases.map(credit));
+  return areSent.includes(true);
 }
 
 /** Gives refused purchases another try at once: they keep the user from buying the same again. */
@@ -49,21 +50,21 @@ export function creditRefused() {
 
 async function credit(purchase: Purchase) {
   const { mark, isPaid } = purchase;
-  if (!isPaid || underWay.has(mark) || refused.has(mark)) return;
+  const order = await keptOrders.find(mark);
+  if (!isPaid || !order || !isOurs(order) || underWay.has(mark) || refused.has(mark)) return false;
   underWay.add(mark);
-  await send(purchase).catch((failure) => {
+  await send(purchase, order).catch((failure) => {
     const wasAnswered = failure instanceof RequestFailure && failure.code !== NO_ANSWER;
     if (wasAnswered && failure.needsUser) return; // who signs in again is back here
     if (wasAnswered) refused.add(mark);
     Toast.info(I18n.t('error.systemErr'));
   });
   underWay.delete(mark);
+  return true;
 }
 
 /** The server adds the coins. Until it has done so the purchase stays unfinished, and the store brings it again. */
-async function send({ mark, prove, finish }: Purchase) {
-  const order = await keptOrders.find(mark);
-  if (!order || !isOurs(order)) return;
+async function send({ mark, prove, finish }: Purchase, order: KeptOrder) {
   const confirm = async () => {
     const proof = await prove();
     if (!isOurs(order)) return false; // the store took its time
