@@ -67,6 +67,20 @@ test('what becomes of a post on its page shows in the list', async ({ page, serv
   await expect(text).toBeHidden();
 });
 
+test('whose session ends goes on at the same place', async ({ page, server }) => {
+  await page.getByText('Paket sampel pertamaku').hover();
+  const like = page.getByRole('button', { name: 'Like 342' });
+  await page.mouse.wheel(0, 500);
+  await expect(like).toBeInViewport();
+  server.rules.push({ path: '/praise', nth: 1, code: 501 });
+  await like.click();
+  await signInAs(page, 'Sinta Maharani');
+  await expect(page.getByRole('tab', { name: 'Vantaro Tips' })).toBeVisible();
+  await expect(like).toBeInViewport();
+  await like.click();
+  await expect(page.getByRole('button', { name: 'Like 343' })).toBeInViewport();
+});
+
 test.describe('a guest', () => {
   test.use({ role: 'nobody' });
 

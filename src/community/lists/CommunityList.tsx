@@ -1,5 +1,7 @@
+import { reaction } from 'mobx';
 import { Component, type ComponentProps, createRef } from 'react';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { UserModel } from '@/app/session/UserModel';
 import { LList } from '@/ui/lists/LList';
 import { ListLine } from './ListLine';
 import { PostPlaceholders } from './PostPlaceholders';
@@ -12,12 +14,16 @@ type Props<Item> = ComponentProps<typeof LList<Item>> & {
 /** What both lists of the community have in common. */
 export class CommunityList<Item> extends Component<Props<Item>> {
   private list = createRef<LList<Item>>();
-  private subscription = AppEventBus.register('refreshCommunityList', (news) => {
-    if (news === this.props.news) this.list.current?.renew();
-  });
+  private stopListening = [
+    AppEventBus.register('refreshCommunityList', (news) => news === this.props.news && this._renew()).remove,
+    reaction(
+      () => UserModel.isLogin,
+      (isLogin) => isLogin && this._renew(), // the likes are the user's
+    ),
+  ];
 
   componentWillUnmount() {
-    this.subscription.remove();
+    for (const stop of this.stopListening) stop();
   }
 
   render() {
@@ -33,4 +39,6 @@ export class CommunityList<Item> extends Component<Props<Item>> {
       />
     );
   }
+
+  _renew = () => this.list.current?.renew();
 }

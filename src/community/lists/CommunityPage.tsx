@@ -1,5 +1,4 @@
 import { reaction } from 'mobx';
-import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
@@ -17,7 +16,6 @@ import { PostList } from './PostList';
 import { TipList } from './TipList';
 
 /** The community: what creators write, and the tips for newcomers. */
-@observer
 export class CommunityPage extends Component<PageProps<'community'>> {
   private stopListening = reaction(
     () => UserModel.token,
@@ -37,7 +35,6 @@ export class CommunityPage extends Component<PageProps<'community'>> {
     return (
       <View style={styles.page}>
         <ScrollTab
-          key={UserModel.token} // the next user sees likes of their own
           titles={titles}
           renderTabs={(selected, onSelect) => (
             <>
