@@ -1,4 +1,4 @@
-import { observer } from 'mobx-react';
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
@@ -20,7 +20,7 @@ type Props = {
 };
 
 /** A post in a list. */
-export const PostCell = observer(function PostCell({ post, tips }: Props) {
+export const PostCell = memo(function PostCell({ post, tips }: Props) {
   const open = () => NavigationService.navigate('CommunityDetailPage', { id: post.id, item: post, taskId: tips ?? -1 });
   return (
     <View style={styles.cell}>

@@ -6,7 +6,11 @@ import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = { urls: string[] /** Width by height of the first one. 0 while nobody knows it. */; aspectRatio: number };
+type Props = {
+  urls: string[];
+  /** Width by height of the first one. 0 while nobody knows it. */
+  aspectRatio: number;
+};
 
 const MOST = 3;
 

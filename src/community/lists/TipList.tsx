@@ -9,7 +9,7 @@ import { CommunityList } from './CommunityList';
 import { ListLine } from './ListLine';
 import { PictureTextCard } from './PictureTextCard';
 import { PostCell } from './PostCell';
-import { valuedText } from './valuedText';
+import { valuedTip } from './valuedText';
 
 /** What newcomers should see first: posts on one subject, below a card that says what they are for. */
 export const TipList = () => <CommunityList news="REFRESHLISTNEWUSER" api={loadTips} renderItem={renderTips} />;
@@ -26,13 +26,15 @@ async function loadTips(query: PageQuery) {
 
 const renderTips = ({ item }: { item: IntegralTask }) => <Tips {...item} />;
 
-/** A text without "^" shows no value, even if there are some. */
 function Tips({ id, integralTaskName, description, placeholderStrList, backgroundImageUrl, ...tips }: IntegralTask) {
-  const text = valuedText(description, description?.includes('^') ? placeholderStrList : []);
   return (
     <View>
       <View style={styles.card}>
-        <PictureTextCard title={integralTaskName} text={text} picture={backgroundImageUrl} />
+        <PictureTextCard
+          title={integralTaskName}
+          text={valuedTip(description, placeholderStrList)}
+          picture={backgroundImageUrl}
+        />
       </View>
       {asList(tips.socialNewsVoList).map((post, index) => (
         <Fragment key={post.id}>

@@ -2,7 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 
-type Props = { url?: string /** Width by height. 0 while nobody knows it. */; aspectRatio: number };
+type Props = {
+  url?: string;
+  /** Width by height. 0 while nobody knows it. */
+  aspectRatio: number;
+};
 
 /** The cover of a post's video, on a blurred ground of its own colours. */
 export const VideoCover = ({ url, aspectRatio }: Props) => (

@@ -1,4 +1,6 @@
-import { valuedText } from './valuedText';
+import { valuedText, valuedTip } from './valuedText';
+
+const written = (text: ReturnType<typeof valuedText>) => text.map(({ piece, value }) => `${piece}[${value}]`).join('');
 
 test.each<[string | undefined, string[] | undefined, string]>([
   ['Answer ^ questions for ^ coins', ['3', '20'], 'Answer [3] questions for [20] coins[]'],
@@ -6,9 +8,13 @@ test.each<[string | undefined, string[] | undefined, string]>([
   ['Nothing to fill in', undefined, 'Nothing to fill in[]'],
   [undefined, ['5'], '[5]'],
 ])('"%s" with %j', (text, values, shown) => {
-  expect(
-    valuedText(text, values)
-      .map(({ piece, value }) => `${piece}[${value}]`)
-      .join(''),
-  ).toBe(shown);
+  expect(written(valuedText(text, values))).toBe(shown);
+});
+
+test.each([
+  ['Each video pays^coins', 'Each video pays [5]coins []'],
+  ['Each video pays ^ coins', 'Each video pays [5] coins []'],
+  ['Just read', 'Just read []'],
+])('the tip "%s"', (text, shown) => {
+  expect(written(valuedTip(text, ['5']))).toBe(shown);
 });
