@@ -7,7 +7,7 @@ const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: tru
 const sent = (requests: { path: string }[], path: string) => requests.filter((request) => request.path.endsWith(path));
 
 test('what a user does with a post shows in the list that led to it, too', async ({ page, server }) => {
-  server.rules.push({ path: '/api/praise', delay: 150 });
+  server.rules.push({ path: '/api/praise', delay: 150 }, { path: '/api/social-news', status: 500 });
   await page.getByRole('tab', { name: 'Community' }).click();
   const inList = page.getByRole('button', { name: 'Like 342' }).first();
   await inList.waitFor();

@@ -2,6 +2,7 @@ import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { HttpHelper } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type {
+  Author,
   Complaint,
   ComplaintReasons,
   IntegralTask,
@@ -50,7 +51,8 @@ export const CommunityApi = {
   listComments: ({ sourceId, sourceType, ...query }: PageQuery & Pick<SocialComment, 'sourceId' | 'sourceType'>) =>
     HttpHelper.post<PageResult<SocialComment>>(address('/api/comments'), { sourceId, sourceType, ...paged(query) }),
   /** The answer lacks what the user knows: who wrote it, and to whom. */
-  comment: (comment: NewComment) => HttpHelper.post<SocialComment>(address('/api/comments/publish'), comment),
+  comment: (comment: NewComment) =>
+    HttpHelper.post<Omit<SocialComment, keyof Author>>(address('/api/comments/publish'), comment),
   deleteComment: (id: number) => HttpHelper.delete(address('/api/comments'), { id }),
 
   getSurvey: (id: number) => HttpHelper.post<Survey | null>(address('/api/survey'), { id }),

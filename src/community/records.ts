@@ -10,7 +10,7 @@ export type ResourceNiche = {
   resourceId?: number;
 };
 
-type Author = {
+export type Author = {
   userId: number | string;
   avatar?: string;
   nickname?: string;

@@ -6,6 +6,7 @@ import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { isEmptyStr } from '@/app/tools/texts';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
@@ -74,7 +75,7 @@ export class CommentThread {
   }
 
   async delete({ comment, conversation }: Remark) {
-    const isDeleted = await succeeds(CommunityApi.deleteComment(comment.id));
+    const isDeleted = await LoadingToast.during(succeeds(CommunityApi.deleteComment(comment.id)));
     Toast.info(I18n.t(isDeleted ? 'community.deleteSuccess' : 'community.deleteFailed'));
     if (!isDeleted) return;
     if (comment === conversation.comment) this.pager.remove(conversation);

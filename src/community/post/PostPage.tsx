@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asRecord, asText } from '@/app/navigation/params';
@@ -65,11 +66,16 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     this.token = UserModel.token;
     rights().load('moderate');
     const counts = postCounts();
-    const post = await this.load(id).catch(() => null);
-    if (post) {
-      counts.learn([post]);
-      this.setState({ post });
-    } else onceShown(this.props.navigation, this._giveUp);
+    let post: SocialNews | null | undefined;
+    try {
+      post = await this.load(id);
+      if (post) counts.learn([post]);
+    } catch (failure) {
+      // Without a connection the list's copy is enough: somebody may be writing a comment.
+      if ((failure as RequestFailure).code === NO_ANSWER) post = this.state.post;
+    }
+    if (post) this.setState({ post });
+    else onceShown(this.props.navigation, this._giveUp);
   };
 
   _giveUp = () => {

@@ -12,7 +12,12 @@ import type { CommentThread } from './CommentThread';
 /** Stands below a post's comments: that more are coming, that they have failed, that there are none, or no more. */
 export const ThreadFoot = observer(({ thread }: { thread: CommentThread }) => {
   const { items, loading, failed, hasMore, tryAgain } = thread.pager;
-  if (failed && items.length === 0) return <TryAgain onPress={tryAgain} />;
+  if (failed && items.length === 0)
+    return (
+      <View style={styles.failed}>
+        <TryAgain onPress={tryAgain} />
+      </View>
+    );
   if (loading && items.length === 0) return <CommentPlaceholders />;
   if (loading || failed || hasMore) return <ListFooter loading={loading} failed={failed} onTryAgain={tryAgain} />;
   if (items.length === 0) return <Text style={styles.none}>{I18n.t('community.noComment')}</Text>;
@@ -26,6 +31,7 @@ export const ThreadFoot = observer(({ thread }: { thread: CommentThread }) => {
 });
 
 const styles = StyleSheet.create({
+  failed: { paddingHorizontal: 16 },
   none: { paddingVertical: 40, textAlign: 'center', color: Colors.gray_999 },
   end: { ...Styles.center, flexDirection: 'row', gap: 8, height: 72 },
   line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: Colors.gray_CCC },
