@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { RoomStatus } from '@/activities/records';
 import { CheckStatus } from '@/missions/records';
 import type { Control, Rule } from './Control';
 import type { MarketEntry } from './world/market';
@@ -25,6 +26,10 @@ const EVENTS: Record<string, (person: Person) => void> = {
       ?.rejectWork('Rejected by /_control', 'Film it by daylight'),
   approvePosts({ posts }) {
     for (const post of posts) post.review(true);
+  },
+  groupSells({ climb, world }) {
+    const room = climb.rooms[0];
+    for (const { person } of room?.members ?? []) person.sell(world.market[0] as MarketEntry, 20);
   },
   refuse: (person) => person.moveOn('Refused by /_control'),
 };
@@ -68,6 +73,14 @@ export function controlPage(control: Control, worlds: World[]) {
     .post('/later', (c) => {
       for (const person of people) person.moveOn();
       return c.json(state());
+    })
+    .get('/invitation/:country', (c) => {
+      const rooms = people.filter(({ role }) => !role).flatMap(({ climb }) => climb.rooms);
+      const room = rooms.find(
+        ({ owner, status, isFull }) =>
+          owner.world.country === c.req.param('country') && status === RoomStatus.running && !isFull,
+      );
+      return c.text(`vantaro://open?pageName=InviteHallPage&token=${room?.token}&code=${room?.owner.profile.account}`);
     })
     .post('/event', async (c) => {
       const { token, event } = await c.req.json();

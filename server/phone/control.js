@@ -106,6 +106,11 @@ for (const name of ['hasApps', 'galleryOpen'])
   find(name).onchange = ({ target }) => send('phone', { [name]: target.checked });
 
 find('later').onclick = () => send('later');
+
+find('invite').onclick = async () => {
+  const answer = await fetch(`/_control/invitation/${localStorage.getItem('COUNTRY') ?? 'ID'}`);
+  phone.contentWindow.samplePhone.handOver(await answer.text());
+};
 find('nextPurchase').onchange = ({ target }) => send('nextPurchase', target.value);
 find('payInCash').onclick = () => send('payInCash');
 

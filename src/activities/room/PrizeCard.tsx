@@ -23,7 +23,14 @@ type Props = {
 
 /** What the room is about: the prize to win, or how it has ended. */
 export function PrizeCard({ data, onEnd }: Props) {
-  if (!data) return <Card>{[200, 140, 240].map(outline)}</Card>;
+  if (!data)
+    return (
+      <Card>
+        <Outline width={200} height={44} />
+        <Outline width={160} height={22} />
+        <Outline width="100%" height={44} />
+      </Card>
+    );
   const { room, endsAt } = data;
   if (room.status === RoomStatus.won) return <Won room={room} />;
   if (room.status === RoomStatus.lost) return <Lost />;
@@ -65,8 +72,6 @@ const Lost = () => (
 );
 
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
-
-const outline = (width: number) => <Outline key={width} width={width} height={26} />;
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },

@@ -73,12 +73,13 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
           contentContainerStyle={styles.cards}
           refreshControl={<PullToRefresh onRefresh={this._load} />}
         >
-          {missing && (
+          {missing ? (
             <View style={styles.failed}>
               <TryAgain onPress={this._load} />
             </View>
+          ) : (
+            <PrizeCard data={data} onEnd={this._load} />
           )}
-          <PrizeCard data={data} onEnd={this._load} />
           <ProgressCard room={room} />
           <ShowcaseCard room={room} />
           <SalesCard room={room} />
