@@ -4,21 +4,30 @@ import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { Tag } from './Tag';
 import { timeLeft } from './timeLeft';
 
 const MINUTE = 60_000;
+/** The server tells times in whole seconds: only after one more the room is surely over. */
+const SECOND = 1000;
 
-/** The days and hours until the room ends. */
+/** The days and hours until the room ends. Acts once when they run out. */
 export function Countdown({ endsAt, onEnd }: { endsAt: number; onEnd: () => void }) {
-  const [now, setNow] = useState(Date.now);
+  const [ticks, setTicks] = useState(0);
+  const left = endsAt - Date.now();
 
   useEffect(() => {
-    const left = endsAt - Date.now();
-    const timer = setTimeout(left > 0 ? () => setNow(Date.now()) : onEnd, Math.min(MINUTE, Math.max(0, left)));
+    if (left <= -SECOND) return;
+    const tick = () => {
+      setTicks(ticks + 1);
+      if (Date.now() >= endsAt + SECOND) onEnd();
+    };
+    const timer = setTimeout(tick, Math.min(MINUTE, left + SECOND));
     return () => clearTimeout(timer);
-  }, [endsAt, now]);
+  }, [endsAt, ticks]);
 
-  const { days, hours } = timeLeft(endsAt - now);
+  if (left <= 0) return <Tag text={I18n.t('active.detail.completed')} />;
+  const { days, hours } = timeLeft(left);
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{I18n.t('active.component.endedIn')}</Text>

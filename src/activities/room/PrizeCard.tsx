@@ -13,6 +13,7 @@ import { tasksOf } from '../roomTasks';
 import { askForPrize } from './askForPrize';
 import { Countdown } from './Countdown';
 import type { RoomData } from './loadRoom';
+import { Tag } from './Tag';
 
 type Props = {
   /** Unknown until the server answers. */
@@ -38,11 +39,7 @@ export function PrizeCard({ data, onEnd }: Props) {
   return (
     <Card>
       <Text style={styles.prize}>{moneyText(room.level?.award)}</Text>
-      {endsAt > Date.now() ? (
-        <Countdown endsAt={endsAt} onEnd={onEnd} />
-      ) : (
-        <Text style={styles.tag}>{I18n.t('active.detail.completed')}</Text>
-      )}
+      <Countdown endsAt={endsAt} onEnd={onEnd} />
       {showcase && sales && group && <Text style={styles.text}>{I18n.t('active.detail.canWithdraw')}</Text>}
       <BButton title="Withdraw" outlined style={styles.button} onPress={() => askForPrize(room)} />
     </Card>
@@ -66,7 +63,7 @@ const Won = ({ room }: { room: ActivityRoom }) => (
 const Lost = () => (
   <Card>
     <Image source={require('@/res/activity/lost.png')} />
-    <Text style={styles.tag}>{I18n.t('active.detail.isEnd')}</Text>
+    <Tag text={I18n.t('active.detail.isEnd')} />
     <Text style={styles.text}>{I18n.t('active.detail.timeOut')}</Text>
   </Card>
 );
@@ -77,15 +74,5 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
   prize: { fontSize: 36, lineHeight: 44, fontWeight: '800', textAlign: 'center', color: Colors.red_FA0C43 },
   text: { ...Styles.size_14, lineHeight: 20, textAlign: 'center', color: Colors.gray_666 },
-  tag: {
-    ...Styles.size_12,
-    paddingVertical: 6,
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    overflow: 'hidden',
-    textAlign: 'center',
-    color: Colors.red_FA0C43,
-    backgroundColor: Colors.red_fff2f2,
-  },
   button: { alignSelf: 'stretch' },
 });
