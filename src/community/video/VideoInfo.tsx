@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingTop: 32,
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
-    ...gradient('linear-gradient(transparent, rgba(0, 0, 0, 0.4) 40%, rgba(0, 0, 0, 0.6))'),
+    ...gradient('linear-gradient(transparent, rgba(0, 0, 0, 0.5) 40%, rgba(0, 0, 0, 0.7))'),
   },
   /** A tap on them is one on the video. */
   words: { gap: 8, pointerEvents: 'none' },

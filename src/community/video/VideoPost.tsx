@@ -19,7 +19,7 @@ import { PostBack, PostMore } from '../post/PostButtons';
 import { PostText } from '../post/PostText';
 import { openPostMenu } from '../post/postMenu';
 import { ThreadFoot } from '../post/ThreadFoot';
-import { PostVideo } from './PostVideo';
+import { ShrinkingVideo } from './ShrinkingVideo';
 import { AUTHOR, HEAD } from './shrink';
 
 /** `place` is what the video fills until the page is scrolled. */
@@ -107,7 +107,7 @@ export class VideoPost extends Component<PostProps, State> {
     const { place } = this.state;
     const { top } = this.context as EdgeInsets;
     const { value } = this.scrolled;
-    return place && <PostVideo {...{ post, taskId, navigation, place, top }} scrolled={value} />;
+    return place && <ShrinkingVideo {...{ post, taskId, navigation, place, top }} scrolled={value} />;
   }
 
   _renderConversation = ({ item }: { item: Conversation }) => (
@@ -122,7 +122,7 @@ export class VideoPost extends Component<PostProps, State> {
   /** Browsers tell whole points only: without one more, a line of white would show below the video. */
   _measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    this.setState({ place: { width, height: height + 1 } });
+    this.setState({ place: { width, height: Math.max(height + 1, this._head) } });
   };
 
   _setScrolled(isScrolled: boolean) {
@@ -152,6 +152,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
+    borderBottomWidth: 0,
     backgroundColor: Colors.clear,
     pointerEvents: 'box-none',
   },

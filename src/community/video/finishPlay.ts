@@ -6,6 +6,10 @@ import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { CommunityApi } from '../CommunityApi';
 import { readTips } from '../readTips';
 
+/** Whoever sees the last, begun second of a video has seen it all. */
+export const isWatched = (seconds: number, duration: number) =>
+  duration > 0 && Math.floor(seconds) >= Math.floor(duration);
+
 /** Tells the server that the user has watched a video to its end, which can be worth coins. */
 export async function finishPlay(play: { sourceId: number; taskId: number }) {
   if (!(await succeeds(CommunityApi.finishPlay(play)))) return;

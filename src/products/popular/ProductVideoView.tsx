@@ -16,6 +16,7 @@ export function ProductVideoView({ videoList, playing }: Props) {
   const video = videoList[index];
   if (!video) return null;
 
+  const isAlone = videoList.length === 1;
   const playNext = () => {
     setReady(false);
     setIndex((index + 1) % videoList.length);
@@ -27,9 +28,9 @@ export function ProductVideoView({ videoList, playing }: Props) {
           key={video.videoUrl}
           muted
           url={video.videoUrl}
-          loop={videoList.length === 1}
+          loop={isAlone}
           onStatus={(status) => setReady(status === 'ready')}
-          onEnd={playNext}
+          onEnd={isAlone ? undefined : playNext}
           style={StyleSheet.absoluteFill}
         />
       )}

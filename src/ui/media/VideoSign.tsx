@@ -12,7 +12,7 @@ type Props = { status: VideoStatus; paused: boolean; onTryAgain: () => void };
 /** What stands in the middle of a video that isn't playing: why. */
 export function VideoSign({ status, paused, onTryAgain }: Props) {
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, status === 'failed' && styles.veil]}>
       {status === 'loading' && <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={60} />}
       {status === 'ready' && paused && <Image source={require('@/res/aiTools/paused.png')} />}
       {status === 'failed' && (
@@ -27,6 +27,8 @@ export function VideoSign({ status, paused, onTryAgain }: Props) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...Styles.center, gap: 20, pointerEvents: 'box-none' },
+  /** There may be a picture below. */
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   text: { color: Colors.white },
   button: { minWidth: 110, paddingHorizontal: 16 },
 });

@@ -8,11 +8,11 @@ import { UserModel } from '@/app/session/UserModel';
 import type { Size } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
 import { NoMedia } from '@/ui/media/NoMedia';
-import { type Playing, VideoPlayer } from '@/ui/media/VideoPlayer';
+import { VideoPlayer } from '@/ui/media/VideoPlayer';
 import { Toast } from '@/ui/overlays/Toast';
 import { AuthorRow } from '../AuthorRow';
 import type { SocialNews } from '../records';
-import { finishPlay, offerCoins } from './finishPlay';
+import { finishPlay, isWatched, offerCoins } from './finishPlay';
 import { AUTHOR, HEAD, shapeOf, shrink } from './shrink';
 import { VideoInfo } from './VideoInfo';
 
@@ -29,10 +29,10 @@ type Props = {
 };
 
 /** A post's video and author. As the page is scrolled, they give way until only a head is left, which stays. */
-export class PostVideo extends PureComponent<Props, { shape?: number }> {
+export class ShrinkingVideo extends PureComponent<Props, { shape?: number }> {
   state = { shape: shapeOf(this.props.post) };
   private player = createRef<VideoPlayer>();
-  private isWatched = false;
+  private isFinished = false;
 
   render() {
     const { post, place, top } = this.props;
@@ -49,6 +49,9 @@ export class PostVideo extends PureComponent<Props, { shape?: number }> {
     const { post, place, navigation } = this.props;
     const { shape } = this.state;
     const { scale, translateY } = shrink(place, shape);
+    const picture = { transform: [{ translateY: this._move(0, translateY) }, { scale: this._move(1, scale) }] };
+    // It leaves the frame as soon as the page is scrolled.
+    const info = { opacity: this._move(1, 0, 40), transform: [{ translateY: this._move(0, 300, 40) }] };
     return (
       <VideoPlayer
         ref={this.player}
@@ -59,38 +62,32 @@ export class PostVideo extends PureComponent<Props, { shape?: number }> {
         onEnd={this._finish}
         onFailed={this._leave}
         onSize={shape ? undefined : this._setSize}
-        pictureStyle={{ transform: [{ translateY: this._move(0, translateY) }, { scale: this._move(1, scale) }] }}
-        renderFoot={this._renderInfo}
+        pictureStyle={picture}
+        renderFoot={(playing) => (
+          <Animated.View style={[styles.info, info]}>
+            <VideoInfo post={post} {...playing} />
+          </Animated.View>
+        )}
       />
     );
   }
 
-  /** It leaves the frame as soon as the page is scrolled. */
-  _renderInfo = (playing: Playing) => (
-    <Animated.View
-      style={[styles.info, { opacity: this._move(1, 0, 40), transform: [{ translateY: this._move(0, 300, 40) }] }]}
-    >
-      <VideoInfo post={this.props.post} {...playing} />
-    </Animated.View>
-  );
-
   /** A value that changes while the page is scrolled, until only the head is left. */
   _move(from: number, to: number, distance = this.props.place.height - this.props.top - HEAD) {
-    const inputRange = [0, Math.max(1, distance)];
-    return this.props.scrolled.interpolate({ inputRange, outputRange: [from, to], extrapolate: 'clamp' });
+    const range = { inputRange: [0, distance], outputRange: [from, to] };
+    return this.props.scrolled.interpolate({ ...range, extrapolate: 'clamp' });
   }
 
   _setSize = ({ width, height }: Size) => this.setState({ shape: height / width });
 
-  /** Whoever sees the last second has seen the video. */
   _follow = (seconds: number, duration: number) => {
-    if (duration > 0 && Math.floor(seconds) >= Math.floor(duration)) this._finish();
+    if (isWatched(seconds, duration)) this._finish();
   };
 
   _finish = () => {
     const { post, taskId, navigation } = this.props;
-    if (this.isWatched || !taskId) return;
-    this.isWatched = true;
+    if (this.isFinished || !taskId) return;
+    this.isFinished = true;
     if (UserModel.isLogin) finishPlay({ sourceId: post.id, taskId });
     else if (navigation.isFocused()) {
       this.player.current?.pause();
