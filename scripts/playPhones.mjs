@@ -70,6 +70,7 @@ async function play(platform, script) {
   phone.visitAnotherApplication();
   await phone.pass(100);
   check('plays on afterwards', phone.isPlaying);
+  await step('opens a post with a video', () => phone.follow(`${link}CommunityDetailPage&id=1`), 'Comment 3');
   await step('opens a web page', () => phone.follow(`${link}WebView&title=Web&url=${hosts.admin}`), 'Web');
   await step('can load it again afterwards', phone.visitAnotherApplication, 'Try again');
 

@@ -80,6 +80,7 @@ export class VideoPost extends Component<PostProps, State> {
         ListFooterComponent={<ThreadFoot thread={this.thread} />}
         onEndReached={next}
         onScroll={({ nativeEvent }) => this._setScrolled(nativeEvent.contentOffset.y > 10)}
+        maintainVisibleContentPosition={{ disabled: true }} // it would hide the user's new comment
         bounces={false}
         showsVerticalScrollIndicator={false}
         renderScrollComponent={this._renderScroll}
