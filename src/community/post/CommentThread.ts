@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { I18n } from '@/app/I18n';
 import { asList } from '@/app/navigation/params';
-import { Pager } from '@/app/requests/Pager';
+import { type PageQuery, type PageResult, Pager } from '@/app/requests/Pager';
 import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
@@ -18,7 +18,11 @@ export type Remark = { comment: SocialComment; conversation: Conversation };
 
 /** What is said below a post, for as long as its page is open. */
 export class CommentThread {
-  readonly pager: Pager<Conversation>;
+  readonly pager = new Pager(
+    (query) => this.load(query),
+    20,
+    ({ comment }: Conversation) => comment.id,
+  );
   /** What could not be published, and waits until the user writes again. */
   private readonly unsent: string[] = [];
 
@@ -27,22 +31,12 @@ export class CommentThread {
     /** What is being written. It stays when the sheet is closed. */
     public draft = '',
   ) {
-    this.pager = new Pager(this.load, 20, ({ comment }) => comment.id);
-    makeAutoObservable<CommentThread, 'unsent'>(this, { post: false, pager: false, unsent: false });
+    makeAutoObservable<CommentThread, 'unsent'>(this, { post: false, pager: false, unsent: false }, { autoBind: true });
   }
 
-  private load = async (query: { page: number; limit: number }) => {
-    const answer = await CommunityApi.listComments({
-      ...query,
-      sourceId: this.post.id,
-      sourceType: CommentKind.comment,
-    });
-    return { ...answer, list: asList(answer?.list).map((comment) => new Conversation(comment)) };
-  };
-
-  setDraft = (text: string) => {
+  setDraft(text: string) {
     this.draft = text;
-  };
+  }
 
   /** Gives a draft back that has failed, if no other was begun since. */
   openDraft() {
@@ -80,6 +74,12 @@ export class CommentThread {
     if (!isDeleted) return;
     if (comment === conversation.comment) this.pager.remove(conversation);
     else conversation.remove(comment);
+  }
+
+  private async load(query: PageQuery): Promise<PageResult<Conversation>> {
+    const ofPost = { sourceId: this.post.id, sourceType: CommentKind.comment };
+    const answer = await CommunityApi.listComments({ ...query, ...ofPost });
+    return { ...answer, list: asList(answer?.list).map((comment) => new Conversation(comment)) };
   }
 
   /** A reply to a reply also says below which comment it stands. */

@@ -1,4 +1,3 @@
-import { makeAutoObservable } from 'mobx';
 import { asList } from '@/app/navigation/params';
 import { Pager } from '@/app/requests/Pager';
 import { CommunityApi } from '../CommunityApi';
@@ -9,20 +8,16 @@ const PREVIEW = 2;
 
 /** A comment on a post, and the replies below it. */
 export class Conversation {
-  private readonly pager: Pager<SocialComment>;
+  private readonly pager = new Pager(
+    (query) => CommunityApi.listComments({ ...query, sourceId: this.comment.id, sourceType: CommentKind.reply }),
+    10,
+    ({ id }: SocialComment) => id,
+  );
   private readonly firstReplies: SocialComment[];
 
   constructor(readonly comment: SocialComment) {
-    const { id: sourceId, replyCommentList } = comment;
-    const ask = CommunityApi.listComments;
-    this.pager = new Pager(
-      (query) => ask({ ...query, sourceId, sourceType: CommentKind.reply }),
-      10,
-      ({ id }) => id,
-    );
-    this.firstReplies = asList(replyCommentList);
+    this.firstReplies = asList(comment.replyCommentList);
     this.pager.recall(this.firstReplies.slice(0, PREVIEW));
-    makeAutoObservable<Conversation, 'pager'>(this, { comment: false, pager: false }, { autoBind: true });
   }
 
   get replies() {
@@ -38,10 +33,10 @@ export class Conversation {
   }
 
   /** The first time, all replies that are known already come again, with more of them. */
-  showMore() {
+  showMore = () => {
     if (this.pager.loaded) this.pager.next();
     else this.pager.refresh();
-  }
+  };
 
   /** Where there are more replies than are shown, the new one is the last of those. */
   add(reply: SocialComment) {
