@@ -2,32 +2,24 @@ import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Showable } from '@/app/navigation/whenShown';
-import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { PictureBar } from '@/ui/PictureBar';
 import { AuthorRow } from '../AuthorRow';
-import type { SocialNews } from '../records';
 import { openCommentSheet } from './CommentSheet';
 import { CommentThread } from './CommentThread';
 import type { Conversation } from './Conversation';
 import { ConversationRow } from './ConversationRow';
+import type { OpenPost } from './getNavAction';
 import { PictureGallery } from './PictureGallery';
 import { PostBar } from './PostBar';
 import { PostBack, PostMore } from './PostButtons';
 import { PostText } from './PostText';
-import { openPostMenu } from './postMenu';
 import { ThreadFoot } from './ThreadFoot';
 
-export type PostProps = {
-  /** At first what the list knew of it. */
-  post: SocialNews;
-  /** The tip that it belongs to, or -1. */
-  taskId?: number;
+export type PostProps = OpenPost & {
   /** A comment that the user had begun before the sign-in. */
   draft?: string;
-  navigation: Showable;
 };
 
 /** A post with pictures, and its comments. */
@@ -41,7 +33,7 @@ export class PicturePost extends Component<PostProps> {
   }
 
   render() {
-    const { post } = this.props;
+    const { post, taskId, navigation } = this.props;
     const { items, next } = this.thread.pager;
     return (
       <View style={styles.page}>
@@ -67,9 +59,9 @@ export class PicturePost extends Component<PostProps> {
           scrolled={this.scrolled.value}
           fade={[0, 100]}
           pictureBack={<PostBack />}
-          renderRight={(color) =>
-            UserModel.isLogin && <PostMore plain={color !== Colors.white} onPress={this._openMenu} />
-          }
+          renderRight={(color) => (
+            <PostMore post={post} taskId={taskId} navigation={navigation} plain={color !== Colors.white} />
+          )}
         />
       </View>
     );
@@ -78,11 +70,6 @@ export class PicturePost extends Component<PostProps> {
   _renderConversation = ({ item }: { item: Conversation }) => (
     <ConversationRow thread={this.thread} conversation={item} forUsers />
   );
-
-  _openMenu = () => {
-    const { post, taskId, navigation: page } = this.props;
-    openPostMenu({ post, taskId, page });
-  };
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { UserModel } from '@/app/session/UserModel';
 import type { Size } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
@@ -17,7 +16,6 @@ import type { PostProps } from '../post/PicturePost';
 import { PostBar } from '../post/PostBar';
 import { PostBack, PostMore } from '../post/PostButtons';
 import { PostText } from '../post/PostText';
-import { openPostMenu } from '../post/postMenu';
 import { ThreadFoot } from '../post/ThreadFoot';
 import { ShrinkingVideo } from './ShrinkingVideo';
 import { AUTHOR, HEAD } from './shrink';
@@ -39,7 +37,7 @@ export class VideoPost extends Component<PostProps, State> {
   }
 
   render() {
-    const { post, taskId } = this.props;
+    const { post, taskId, navigation } = this.props;
     const { place, isScrolled } = this.state;
     return (
       <View style={styles.page}>
@@ -56,7 +54,7 @@ export class VideoPost extends Component<PostProps, State> {
           title=""
           white
           renderLeft={<PostBack />}
-          renderRight={UserModel.isLogin && taskId === -1 && <PostMore onPress={this._openMenu} />}
+          renderRight={taskId === -1 && <PostMore post={post} taskId={taskId} navigation={navigation} />}
           style={styles.bar}
         />
       </View>
@@ -133,11 +131,6 @@ export class VideoPost extends Component<PostProps, State> {
   _showComments = () => {
     const offset = -(this._head + AUTHOR + TITLE);
     this.list.current?.scrollToOffset({ offset, skipFirstItemOffset: false, animated: true });
-  };
-
-  _openMenu = () => {
-    const { post, taskId, navigation: page } = this.props;
-    openPostMenu({ post, taskId, page });
   };
 }
 

@@ -5,7 +5,7 @@ import { onceShown, type Showable } from '@/app/navigation/whenShown';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
-import { type SheetAction, showActions } from '@/ui/overlays/ActionSheet';
+import type { SheetAction } from '@/ui/overlays/ActionSheet';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
@@ -13,12 +13,16 @@ import { CommunityApi } from '../CommunityApi';
 import type { SocialNews } from '../records';
 import { isOwn, rights } from '../rights';
 
-/** A post in its own page. `taskId` is -1 unless it was opened from the tips. */
-type OpenPost = { post: SocialNews; taskId?: number; page: Showable };
+/** A post in a page of its own. */
+export type OpenPost = {
+  /** At first what the list knew of it. */
+  post: SocialNews;
+  /** The tip that it was opened from, or -1. */
+  taskId?: number;
+  navigation: Showable;
+};
 
 /** What the user may do with a post, beside reading it. */
-export const openPostMenu = (open: OpenPost) => showActions(getNavAction(open));
-
 export function getNavAction(open: OpenPost): SheetAction[] {
   const { post } = open;
   const report = {
@@ -48,13 +52,13 @@ const showExamModal = (open: OpenPost) =>
 
 type Words = Record<'question' | 'success' | 'failure', TextKey>;
 
-function askFirst({ post, taskId, page }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
+function askFirst({ post, taskId, navigation }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
   const confirm = async () => {
     const isDone = await LoadingToast.during(succeeds(request(post.id)));
     Toast.info(I18n.t(isDone ? words.success : words.failure));
     if (!isDone) return;
     AppEventBus.activate('refreshCommunityList', taskId === -1 ? 'REFRESHLIST' : 'REFRESHLISTNEWUSER');
-    onceShown(page, NavigationService.goBack); // the user may be on another page by now
+    onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
   };
   showCenterAlert({ title: I18n.t(words.question), okText: I18n.t('ok'), confirm });
 }
