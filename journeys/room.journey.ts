@@ -70,6 +70,21 @@ test.describe('with a group that does not get on', () => {
     expect(server.requests.filter(({ path }) => path.endsWith('/immediate_withdraw'))).toHaveLength(1);
   });
 
+  test('the platform finds members for it, if the user agrees', async ({ page, server }) => {
+    const { creator } = server;
+    const matching = page.getByRole('switch', { name: 'Automatic matching' });
+    await closeSheet(page);
+    await matching.click();
+    await button(page, 'Agree').click();
+    await expect(matching).toHaveAttribute('aria-checked', 'true');
+    creator.moveOn();
+    expect(newest(creator).members).toHaveLength(3);
+    await closeSheet(page); // the next news
+    await matching.click();
+    await button(page, 'Agree').click();
+    await expect(matching).toHaveAttribute('aria-checked', 'false');
+  });
+
   test('a lost answer is not told as a failure: the room shows what came of it', async ({ page }) => {
     await loseAnswer(page, '/immediate_withdraw');
     await button(page, 'Agree').click();

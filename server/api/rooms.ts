@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { consolationOf } from '@/activities/consolationOf';
 import type { RoomGoods, RoomMember, RoomOrderGoods } from '@/activities/records';
 import { mayGiveUpGroup } from '@/activities/roomTasks';
 import { answer, answerPage, Refusal } from '../answer';
@@ -60,7 +61,7 @@ export function rooms() {
       const { roomId } = await c.req.json();
       const room = roomOf(c, roomId);
       if (!mayGiveUpGroup(room.info)) throw new Refusal(100500, 'There is nothing to pay');
-      room.pay(room.consolation);
+      room.pay(consolationOf(room.info));
       return answer(c);
     });
 }

@@ -1,4 +1,3 @@
-import { consolationOf } from '@/activities/consolation';
 import { type ActivityRoom, RoomStatus } from '@/activities/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Entry } from './Entry';
@@ -145,11 +144,6 @@ export class Room {
   pay(amount: number, time = Date.now()) {
     this.prize = { amount, time, orders: this.orders };
     this.owner.book('money', Income.prize, amount, { time, remark: PRIZE[this.owner.world.language] });
-  }
-
-  /** What the owner gets without the group. */
-  get consolation() {
-    return consolationOf(this.info);
   }
 
   /** What the application knows of it. */

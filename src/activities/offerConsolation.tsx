@@ -15,7 +15,7 @@ import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from './ActivityApi';
-import { consolationOf } from './consolation';
+import { consolationOf } from './consolationOf';
 import type { ActivityRoom } from './records';
 
 /** Offers a smaller prize at once to who gives up the room's group: see `mayGiveUpGroup`. `reload` brings the room up to date afterwards. */

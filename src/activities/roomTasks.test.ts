@@ -1,4 +1,4 @@
-import { consolationOf } from './consolation';
+import { consolationOf } from './consolationOf';
 import type { ActivityRoom } from './records';
 import { shareOf, tasksOf } from './roomTasks';
 

@@ -1,4 +1,4 @@
-import { findRoom } from '@/activities/loadLadder';
+import { findRoom } from '@/activities/findRoom';
 import type { MessageItem } from '@/app/messages/MessageApi';
 import { markRead } from '@/app/messages/markRead';
 import { NavigationService } from '@/app/navigation/NavigationService';

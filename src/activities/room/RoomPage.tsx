@@ -11,12 +11,10 @@ import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
-import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
-import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -28,10 +26,9 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
 import { leaveForHall } from '../leaveForHall';
-import type { ActivityRoom } from '../records';
-import { tasksOf } from '../roomTasks';
 import { shownNotices } from '../shownNotices';
 import { startRoom } from '../startRoom';
+import { askForMatching } from './askForMatching';
 import { GroupCard, MOST_HEADS } from './GroupCard';
 import { GroupEntry } from './GroupEntry';
 import { loadRoom } from './loadRoom';
@@ -83,7 +80,11 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
           <ProgressCard room={room} />
           <ShowcaseCard room={room} />
           <SalesCard room={room} />
-          <GroupCard data={data} members={this.members.data} onSwitch={() => room && this._askToSwitch(room)} />
+          <GroupCard
+            data={data}
+            members={this.members.data}
+            onSwitch={() => room && askForMatching(room, this._match)}
+          />
         </PageScroll>
         <RoomFoot data={data} onPlayAgain={this._playAgain} />
         <GroupEntry />
@@ -120,23 +121,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
       tellNews(news, room, { inviter: this.inviter, page: navigation, reload: this._load });
   }
 
-  _askToSwitch(room: ActivityRoom) {
-    const { isRecommend } = room;
-    const ask = (text: TextKey, button: TextKey, onPress: () => void) =>
-      showAlert(
-        { title: I18n.t('active.detail.warning'), text: I18n.t(text), buttons: [{ title: I18n.t(button), onPress }] },
-        { enableBackgroundTouchClose: false },
-      );
-    if (isRecommend) ask('active.detail.turnOffAutoMatch', 'active.detail.agree', () => this._switch(false));
-    else if (tasksOf(room).showcase)
-      ask('active.detail.turnOnAutoMatch', 'active.detail.agree', () => this._switch(true));
-    else
-      ask('active.detail.addToShopTip', 'active.detail.enterNow', () =>
-        NavigationService.navigate('SmartPalletPage', { roomId: room.id, roomData: room }),
-      );
-  }
-
-  _switch = oneAtATime(async (isRecommend: boolean) => {
+  _match = oneAtATime(async (isRecommend: boolean) => {
     const isDone = await LoadingToast.during(succeeds(ActivityApi.setAutoMatch({ roomId: this.roomId, isRecommend })));
     if (!this.props.navigation.isFocused()) return;
     if (!isDone) Toast.info(I18n.t('error.systemErr'));

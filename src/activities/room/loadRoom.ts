@@ -1,7 +1,7 @@
 import { getDiffMills } from '@/app/tools/dates';
 import { sumOf } from '@/app/tools/money';
 import { ActivityApi } from '../ActivityApi';
-import { findRoom } from '../loadLadder';
+import { findRoom } from '../findRoom';
 import { type ActivityRoom, OPEN_LEVEL, RoomStatus } from '../records';
 
 export type RoomData = {
