@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
 const FOLLOW = { name: 'Follow +1' };
 const PAUSE = 5000;
@@ -40,6 +41,14 @@ test.describe('following for coins', () => {
     await expect(page.getByText('Following', { exact: true })).toHaveCount(1);
     await expect(page.getByText(String(gold + 1), { exact: true })).toBeVisible();
   });
+});
+
+test('whose session ends while they follow somebody gets the coin after signing in', async ({ page, server }) => {
+  await page.getByRole('button', { name: 'Get Followers' }).click();
+  server.rules.push({ path: '/following/submit', nth: 1, code: 501 });
+  await visit(page, true);
+  await signInAs(page, server.creator.profile.name);
+  await expect(page.getByText('Waiting for Verification')).toHaveCount(1);
 });
 
 test.describe('the history of follows', () => {

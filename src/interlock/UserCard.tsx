@@ -24,10 +24,12 @@ export const UserCard = observer(function UserCard({ showsTiktok, onPress }: Pro
         nameLines={showsTiktok ? 1 : 2}
         tiktok={showsTiktok ? tiktok : undefined}
         right={
-          <View style={styles.coins}>
-            <Coins count={gold} />
-            <Image source={require('@/res/my/info_arrow.png')} />
-          </View>
+          isLogin && (
+            <View style={styles.coins}>
+              <Coins count={gold} />
+              <Image source={require('@/res/my/info_arrow.png')} />
+            </View>
+          )
         }
         style={styles.card}
       >

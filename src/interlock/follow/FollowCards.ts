@@ -29,11 +29,13 @@ export class FollowCards {
     makeAutoObservable(this, { cards: observableRef }, { autoBind: true });
   }
 
-  /** Whoever can't be loaded leaves the cards as they are. */
+  /** Says whether there was an answer. Without one the cards stay as they are. */
   async load() {
     this.loading = true;
     const answer = await this.request().catch(() => undefined);
-    this.receive(answer === undefined ? this.cards : (answer?.recommendUserList ?? this.cards ?? []));
+    const isAnswered = answer !== undefined;
+    this.receive(answer?.recommendUserList ?? this.cards ?? (isAnswered ? [] : undefined));
+    return isAnswered;
   }
 
   private receive(cards?: FollowCard[]) {
@@ -70,15 +72,14 @@ export class FollowCards {
     }
   }
 
-  /** Other creators take the place of those whom the user passes over. Says whether the server has let them go. */
+  /** Other creators take the place of those whom the user passes over. Says whether that went well. */
   async replace() {
     const passed = asList(this.cards).filter(({ id, followId }) => !followId && !this.opened.has(id));
     this.loading = true;
     const answers = passed.map(({ id }) => succeeds(InterlockApi.submitFollow({ buyId: id, followingStatus: false })));
-    const isDone = (await Promise.all(answers)).every(Boolean);
-    if (isDone) await this.load();
-    else this.receive(this.cards);
-    return isDone;
+    if ((await Promise.all(answers)).every(Boolean)) return this.load();
+    this.receive(this.cards);
+    return false;
   }
 
   /** The follows that wait for the server to find them, and that it isn't being asked about. */
