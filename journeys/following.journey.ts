@@ -14,33 +14,29 @@ async function visit(page: Page, follows: boolean) {
   await page.getByRole('button', { name: 'Vantaro' }).click();
 }
 
-test.describe('following for coins', () => {
-  test.use({ startLink: '/?pageName=MutualFollowPage' });
+test('a true follow brings a coin, and one that never happened brings none', async ({ page, server }) => {
+  const submitted = () => server.requests.filter(({ path }) => path.endsWith('/following/submit'));
+  const { gold } = server.creator.user;
+  await page.clock.install();
+  await page.getByRole('button', { name: 'Get Followers' }).click();
 
-  test('a true follow brings a coin, and one that never happened brings none', async ({ page, server }) => {
-    const submitted = () => server.requests.filter(({ path }) => path.endsWith('/following/submit'));
-    const { gold } = server.creator.user;
-    await page.getByRole('button', FOLLOW).first().waitFor();
-    await page.clock.install();
+  await visit(page, true);
+  await expect(page.getByText('Waiting for Verification')).toHaveCount(1);
+  server.rules.push({ path: '/following/submit', nth: 1, status: 500 }); // the line is cut
+  await visit(page, false);
+  await expect(page.getByText('The system is busy')).toBeVisible();
+  await visit(page, false);
+  await expect(page.getByText('Waiting for Verification')).toHaveCount(2);
+  expect(submitted()).toHaveLength(3);
 
-    await visit(page, true);
-    await expect(page.getByText('Waiting for Verification')).toHaveCount(1);
-    server.rules.push({ path: '/following/submit', nth: 1, status: 500 }); // the line is cut
-    await visit(page, false);
-    await expect(page.getByText('The system is busy')).toBeVisible();
-    await visit(page, false);
-    await expect(page.getByText('Waiting for Verification')).toHaveCount(2);
-    expect(submitted()).toHaveLength(3);
-
-    const sheet = page.getByRole('dialog');
-    await expect(async () => {
-      await page.clock.fastForward(PAUSE);
-      await expect(sheet.getByText('We could not detect your follow')).toBeVisible({ timeout: 200 });
-    }).toPass();
-    await sheet.getByRole('button', { name: 'Confirm' }).click();
-    await expect(page.getByText('Following', { exact: true })).toHaveCount(1);
-    await expect(page.getByText(String(gold + 1), { exact: true })).toBeVisible();
-  });
+  const sheet = page.getByRole('dialog');
+  await expect(async () => {
+    await page.clock.fastForward(PAUSE);
+    await expect(sheet.getByText('We could not detect your follow')).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Following', { exact: true })).toHaveCount(1);
+  await expect(page.getByText(String(gold + 1), { exact: true })).toBeVisible();
 });
 
 test('whose session ends while they follow somebody gets the coin after signing in', async ({ page, server }) => {

@@ -2,7 +2,7 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { MutualFollowPage } from './follow/MutualFollowPage';
-import { DeliveredPage } from './history/DeliveredPage';
+import { DeliveredFollowersPage } from './history/DeliveredFollowersPage';
 import { FollowerOrdersPage } from './history/FollowerOrdersPage';
 import { FollowHistoryPage } from './history/FollowHistoryPage';
 import type { FollowingBuyOrder } from './records';
@@ -25,7 +25,7 @@ export const interlockRoutes: RouteMap<keyof InterlockRoutes> = {
   RechargeCoinPage: forUser(() => TopUpPage),
   CoinRecordListPage: () => PlainPage,
   RechargeRecordListPage: forUser(() => FollowerOrdersPage),
-  RechargeRecordDetailPage: forUser(() => DeliveredPage),
+  RechargeRecordDetailPage: forUser(() => DeliveredFollowersPage),
   MyFollowPage: forUser(() => FollowHistoryPage),
   FollowRulePage: () => PlainPage,
 };

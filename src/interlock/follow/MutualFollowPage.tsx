@@ -37,7 +37,6 @@ const PAUSE = 5000;
 /** Creators follow each other on TikTok for coins, which bring them followers of their own. */
 export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
   private creators = new FollowCards();
-  private timer?: ReturnType<typeof setInterval>;
   private hasToldTrouble = false;
   private stopListening: (() => void)[] = [];
 
@@ -45,7 +44,9 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     const { navigation } = this.props;
     this.creators.load();
     updateUserInfo();
+    const timer = setInterval(this._checkAll, PAUSE);
     this.stopListening = [
+      () => clearInterval(timer),
       whenInFrontAgain(this._submit),
       whenBack(navigation, this._submit), // who had to sign in again
       creditPurchases(navigation),
@@ -53,7 +54,6 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
   }
 
   componentWillUnmount() {
-    clearInterval(this.timer);
     for (const stop of this.stopListening) stop();
   }
 
@@ -92,8 +92,6 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     if (!UserModel.isLogin || !this.creators.hasOpened) return;
     const isKnown = await LoadingToast.during(this.creators.submitOpened());
     if (!isKnown && UserModel.isLogin) Toast.info(I18n.t('interlock.systemBusy'));
-    clearInterval(this.timer);
-    this.timer = setInterval(this._checkAll, PAUSE);
   });
 
   _checkAll = () => {
@@ -101,14 +99,16 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
   };
 
   _check = async (followId: number) => {
+    const { navigation } = this.props;
     try {
       const result = await this.creators.check(followId);
       this.hasToldTrouble = false;
       if (result?.status === FollowState.verified) updateUserInfo();
-      if (result?.status === FollowState.failed && this.props.navigation.isFocused()) explainFailure(result);
+      if (result?.status === FollowState.failed && navigation.isFocused()) explainFailure(result);
     } catch (failure) {
-      if (!this.hasToldTrouble && !(failure as RequestFailure).needsUser) Toast.info(I18n.t('interlock.systemBusy'));
+      if (this.hasToldTrouble || (failure as RequestFailure).needsUser || !navigation.isFocused()) return;
       this.hasToldTrouble = true;
+      Toast.info(I18n.t('interlock.systemBusy'));
     }
   };
 
