@@ -117,7 +117,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
     if (!room) return;
     const news = nextNotice(room, await shownNotices.of(room.id), !!this.inviter);
     const { navigation } = this.props;
-    if (news && navigation.isFocused() && !RootTop.element && !Modal.element)
+    if (news && navigation.isFocused() && !RootTop.isOpen && !Modal.isOpen)
       tellNews(news, room, { inviter: this.inviter, page: navigation, reload: this._load });
   }
 

@@ -29,10 +29,15 @@ export class Overlay {
     makeAutoObservable(this, { element: observableRef, options: observableRef, hidden: false }, { autoBind: true });
   }
 
+  /** Whether there is an element that isn't leaving. */
+  get isOpen() {
+    return !!this.element && !this.closing;
+  }
+
   show(element: ReactElement, options: OverlayOptions = {}) {
     Keyboard.dismiss();
     if (this.options.forever) return;
-    const replaces = this.element && !this.closing && this.options.isCenter === options.isCenter;
+    const replaces = this.isOpen && this.options.isCenter === options.isCenter;
     this.element = element;
     this.showing++;
     this.options = options;
@@ -50,7 +55,7 @@ export class Overlay {
 
   /** Says whether the element was still open: of two quick taps that close it, only the first one counts. */
   hide() {
-    if (!this.element || this.closing) return false;
+    if (!this.isOpen) return false;
     if (this.options.forever) return true;
     this.closing = true;
     Animated.timing(this.hidden, { toValue: 1, duration: 190, useNativeDriver }).start(
