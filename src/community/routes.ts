@@ -1,12 +1,13 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
-import type { AnyParams, RouteMap } from '@/app/navigation/Routes';
+import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import type { PickedMedia } from '@/platform/PickedMedia';
+import { ComplaintPage } from './forms/ComplaintPage';
+import { QuestionnairePage } from './forms/QuestionnairePage';
 import { CommunityPage } from './lists/CommunityPage';
 import { PicturesPage } from './post/PicturesPage';
 import { PostPage } from './post/PostPage';
 import { PublishPage } from './publish/PublishPage';
-import type { SocialNews } from './records';
+import type { ResourceNiche, SocialNews } from './records';
 
 export type CommunityRoutes = {
   /** A main page. */
@@ -22,17 +23,17 @@ export type CommunityRoutes = {
   };
   /** A post's pictures on the whole screen. */
   ImageViewerPage: { imageUrls: string[]; index?: number };
-  ComplainPage: AnyParams;
+  ComplainPage: { postData: SocialNews };
   /** `type` is 1 for a video, else these are pictures. */
   PublishPage: { dataList: PickedMedia[]; type: 0 | 1 };
-  QuestionPage: AnyParams;
+  QuestionPage: { data: ResourceNiche };
 };
 
 export const communityRoutes: RouteMap<keyof CommunityRoutes> = {
   community: () => CommunityPage,
   CommunityDetailPage: () => PostPage,
   ImageViewerPage: () => PicturesPage,
-  ComplainPage: () => PlainPage,
+  ComplainPage: forUser(() => ComplaintPage),
   PublishPage: forUser(() => PublishPage),
-  QuestionPage: () => PlainPage,
+  QuestionPage: forUser(() => QuestionnairePage),
 };

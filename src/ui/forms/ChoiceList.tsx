@@ -15,7 +15,8 @@ type Props<Key> = {
   choices: Choice<Key>[];
   /** A list, where several can be chosen. */
   chosen?: Key | readonly Key[];
-  onChoose: (key: Key) => void;
+  /** Without it the choice stays as it is. */
+  onChoose?: (key: Key) => void;
 };
 
 /** Rows to choose from. */
@@ -29,8 +30,9 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
           key={key}
           accessibilityRole={several ? 'checkbox' : 'radio'}
           aria-checked={isChosen(key)}
+          disabled={!onChoose}
           style={[styles.row, index > 0 && styles.line]}
-          onPress={() => onChoose(key)}
+          onPress={() => onChoose?.(key)}
         >
           <View style={styles.texts}>
             <Text>{name}</Text>

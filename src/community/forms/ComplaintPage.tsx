@@ -1,0 +1,93 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList, asNumber, asRecord } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { onceShown } from '@/app/navigation/whenShown';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { succeeds } from '@/app/requests/succeeds';
+import { isNotEmptyStr } from '@/app/tools/texts';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { ChoiceList } from '@/ui/forms/ChoiceList';
+import { FormScroll } from '@/ui/forms/FormScroll';
+import { Footer } from '@/ui/lists/Footer';
+import { TryAgain } from '@/ui/loading/TryAgain';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { CommunityApi } from '../CommunityApi';
+import type { ComplaintReasons } from '../records';
+import { ChoicePlaceholders } from './ChoicePlaceholders';
+import { DescriptionInput } from './DescriptionInput';
+
+type State = { reasons?: ComplaintReasons; failed: boolean; chosen?: number; text: string };
+
+/** Reports a post: for one of the reasons that the server knows, and in the user's own words. */
+export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
+  private postId = asNumber(asRecord(this.props.route.params?.postData)?.id);
+  state: State = { failed: false, text: '' };
+
+  componentDidMount() {
+    if (this.postId) this._load();
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar title="" hideBottomLine />
+        {this.postId ? this._renderForm(this.postId) : <Footer />}
+      </View>
+    );
+  }
+
+  _renderForm(postId: number) {
+    const { chosen, text } = this.state;
+    const isComplete = chosen !== undefined && isNotEmptyStr(text);
+    return (
+      <FormScroll contentContainerStyle={styles.form}>
+        {this._renderReasons()}
+        <DescriptionInput value={text} onChange={(text) => this.setState({ text })} />
+        <View style={styles.foot}>
+          <BButton title={I18n.t('confirm')} disabled={!isComplete} onPress={() => this._send(postId)} />
+        </View>
+      </FormScroll>
+    );
+  }
+
+  _renderReasons() {
+    const { reasons, failed, chosen } = this.state;
+    if (failed) return <TryAgain onPress={this._load} />;
+    if (!reasons) return <ChoicePlaceholders />;
+    const choices = asList(reasons.complaintOptionVOLists).map(({ id, optionsTitle }) => ({
+      key: id,
+      name: optionsTitle,
+    }));
+    return <ChoiceList choices={choices} chosen={chosen} onChoose={(chosen) => this.setState({ chosen })} />;
+  }
+
+  _load = () => {
+    this.setState({ failed: false });
+    CommunityApi.getComplaintReasons().then(
+      (reasons) => this.setState({ reasons: reasons ?? {} }),
+      () => this.setState({ failed: true }),
+    );
+  };
+
+  _send = oneAtATime(async (sourceId: number) => {
+    const { reasons, chosen, text } = this.state;
+    if (!reasons || chosen === undefined) return;
+    const { complaintCode, complaintType } = reasons;
+    const complaint = { complainIdLists: [chosen], complaintCode, complaintType, extContent: text, sourceId };
+    const isSent = await LoadingToast.during(succeeds(CommunityApi.complain(complaint)));
+    Toast.info(I18n.t(isSent ? 'community.complaintSuccess' : 'community.complaintFailed'));
+    if (isSent) onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
+  });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  form: { flexGrow: 1, paddingHorizontal: 16 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 24 },
+});

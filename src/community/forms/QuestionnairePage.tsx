@@ -1,0 +1,125 @@
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asNumber, asRecord } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { onceShown } from '@/app/navigation/whenShown';
+import { codeOf } from '@/app/requests/codeOf';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { BButton } from '@/ui/buttons/BButton';
+import { Colors } from '@/ui/Colors';
+import { Footer } from '@/ui/lists/Footer';
+import { Outline } from '@/ui/loading/Outline';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageFoot } from '@/ui/PageFoot';
+import { PageScroll } from '@/ui/PageScroll';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import type { Survey } from '../records';
+import { answered, type Chosen, isComplete, withChoices } from './answers';
+import { ChoicePlaceholders } from './ChoicePlaceholders';
+import { QuestionCard } from './QuestionCard';
+import { loadQuestionnaire, sendAnswers } from './questionnaires';
+
+type State = { survey?: Survey; failed: boolean; chosen: Chosen };
+
+/** Asks questions whose answers are worth coins, once. Afterwards it shows the answers. */
+export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, State> {
+  private id = asNumber(asRecord(this.props.route.params?.data)?.resourceId);
+  state: State = { failed: false, chosen: {} };
+
+  componentDidMount() {
+    if (this.id) this._load(this.id);
+  }
+
+  render() {
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('community.questionnaire')} />
+        {this.id ? this._renderContent(this.id) : <Footer />}
+      </View>
+    );
+  }
+
+  _renderContent(id: number) {
+    const { survey, failed, chosen } = this.state;
+    if (failed) return <Footer noType="load_failed" onButtonPress={() => this._load(id)} />;
+    if (!survey) return <Placeholders />;
+    const { hasFinish, description } = survey;
+    const questions = withChoices(survey, chosen);
+    if (questions.length === 0) return <Footer />;
+    const choose = (question: number) => (answer: number) =>
+      this.setState(({ chosen }) => ({ chosen: { ...chosen, [question]: answer } }));
+    return (
+      <>
+        <PageScroll style={styles.scroll} contentContainerStyle={styles.cards}>
+          {hasFinish ? <Finished /> : <Text style={styles.description}>{description}</Text>}
+          {questions.map((question) => (
+            <QuestionCard
+              key={question.id}
+              question={question}
+              onChoose={hasFinish ? undefined : choose(question.id)}
+            />
+          ))}
+        </PageScroll>
+        {!hasFinish && (
+          <PageFoot style={styles.foot}>
+            <BButton
+              title={I18n.t('community.confirm')}
+              disabled={!isComplete(questions)}
+              onPress={() => this._send(id, answered(survey, questions))}
+            />
+          </PageFoot>
+        )}
+      </>
+    );
+  }
+
+  _load = async (id: number) => {
+    this.setState({ survey: undefined, failed: false });
+    await loadQuestionnaire(id).then(
+      (survey) => this.setState({ survey: survey ?? {} }),
+      () => this.setState({ failed: true }),
+    );
+  };
+
+  _send = oneAtATime(async (id: number, answers: Survey) => {
+    const code = await LoadingToast.during(codeOf(sendAnswers(answers)));
+    if (code === 0) {
+      Toast.info(I18n.t('community.submitSuccess'));
+      return onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
+    }
+    Toast.info(I18n.t(code === NO_ANSWER ? 'error.netTimeout' : 'fail'));
+    if (code === NO_ANSWER) await this._load(id); // they may have arrived, and nobody is paid twice
+  });
+}
+
+const Finished = () => (
+  <View style={styles.finished}>
+    <Image source={require('@/res/community/success.png')} />
+    <Text style={styles.finishedText}>{I18n.t('community.isSubmited')}</Text>
+  </View>
+);
+
+const Placeholders = () => (
+  <View style={styles.cards}>
+    <Outline width="80%" />
+    <View style={styles.placeholder}>
+      <ChoicePlaceholders />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  cards: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  foot: { backgroundColor: Colors.white },
+  description: { lineHeight: 20, color: Colors.gray_666 },
+  finished: { alignItems: 'center', gap: 12, paddingVertical: 12 },
+  finishedText: { textAlign: 'center' },
+  placeholder: { paddingHorizontal: 16, borderRadius: 8, backgroundColor: Colors.white },
+});

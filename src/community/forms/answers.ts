@@ -1,0 +1,22 @@
+import { asList } from '@/app/navigation/params';
+import type { Survey, SurveyQuestion } from '../records';
+
+/** The answers that the user has chosen, by question. */
+export type Chosen = Record<number, number | undefined>;
+
+/** The questions with the user's choices in them. What the server knew of them stays until another one is chosen. */
+export const withChoices = ({ questionList }: Survey, chosen: Chosen) =>
+  asList(questionList).map((question) => {
+    const answer = chosen[question.id];
+    return answer === undefined ? question : { ...question, submitAnswer: [answer] };
+  });
+
+/** Whether nothing is left to answer. Some questions are mere texts. */
+export const isComplete = (questions: SurveyQuestion[]) =>
+  questions.every(({ answerList, submitAnswer }) => !asList(answerList).length || asList(submitAnswer).length > 0);
+
+/** The questionnaire as it goes back to the server: with answers in the place of questions. */
+export const answered = (survey: Survey, questions: SurveyQuestion[]): Survey => ({
+  ...survey,
+  questionList: questions.map(({ id, submitAnswer }) => ({ id, submitAnswer })),
+});
