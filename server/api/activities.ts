@@ -23,7 +23,8 @@ export function dialogs({ country, hosts }: World) {
 /** An activity that rewards sales, and another one that is over. */
 export function activities({ country, hosts }: World) {
   const unit = country === 'ID' ? 1000 : 100;
-  const registered = new Set<Person>();
+  /** Since when a creator takes part: what is sold from then on counts. */
+  const joined = new Map<Person, number>();
   const picture = (name: string) => `${hosts.files}/activity/${country.toLowerCase()}-${name}.svg`;
 
   const activity = (id: number): RewardActivityInfo['activity'] => ({
@@ -42,23 +43,24 @@ export function activities({ country, hosts }: World) {
       const id = Number(c.req.query('activityId'));
       if (id !== ACTIVITY && id !== OVER) return answer(c, {});
       const person = c.get('person');
-      const activityUser = person && registered.has(person) ? salesOf(person) : undefined;
-      return answer(c, { activity: activity(id), activityUser });
+      const since = person && joined.get(person);
+      return answer(c, { activity: activity(id), activityUser: since && salesOf(person, since) });
     })
     .post('/activity/apply', async (c) => {
       const person = signedIn(c);
       const { activityId } = await c.req.json();
       if (activityId === OVER) throw new Refusal(912, 'The activity is over');
       if (activityId !== ACTIVITY) throw new Refusal(910, 'There is no such activity');
-      if (registered.has(person)) throw new Refusal(913, 'You take part already');
-      registered.add(person);
+      if (joined.has(person)) throw new Refusal(913, 'You take part already');
+      joined.set(person, Date.now());
       return answer(c);
     });
 
-  function salesOf({ ledger }: Person): RewardActivityInfo['activityUser'] {
-    const [settled, open] = [true, false].map((isSettled) =>
-      sum(ledger.orders.filter(({ settledTime }) => isSettled === !!settledTime).map(({ base }) => base)),
+  function salesOf({ ledger }: Person, since: number): RewardActivityInfo['activityUser'] {
+    const orders = ledger.orders.filter(({ time }) => time >= since);
+    const [gmvActual, gmvEstimated] = [true, false].map((isSettled) =>
+      sum(orders.filter(({ settledTime }) => isSettled === !!settledTime).map(({ base }) => base)),
     );
-    return { gmvTarget: 5000 * unit, gmvActual: settled ?? 0, gmvEstimated: open ?? 0 };
+    return { gmvTarget: 5000 * unit, gmvActual: gmvActual ?? 0, gmvEstimated };
   }
 }

@@ -7,10 +7,13 @@ import type { EarningsPerPiece } from '@/products/records';
 export type RewardActivityInfo = {
   activity?: RewardActivity;
   /** Missing until the user has registered. */
-  activityUser?: { gmvTarget: MoneyAmount; gmvActual: MoneyAmount; gmvEstimated: MoneyAmount };
+  activityUser?: RewardSales;
 };
 
-type RewardActivity = {
+/** What the user has sold meanwhile. What is estimated is not among the actual sales yet. */
+export type RewardSales = { gmvTarget: MoneyAmount; gmvActual: MoneyAmount; gmvEstimated?: MoneyAmount };
+
+export type RewardActivity = {
   name: string;
   img: string;
   imgBackground: string;
@@ -161,4 +164,4 @@ export type RoomOrderGoods = {
 };
 
 /** A WhatsApp group of creators. Only those of status 1 are shown. */
-export type AffiliateGroup = { img: string; name: string; link: string; status: number };
+export type AffiliateGroup = { img?: string; name: string; link?: string; status: number };

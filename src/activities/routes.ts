@@ -1,15 +1,17 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { GroupsPage } from './groups/GroupsPage';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
-import type { ActivityRoom } from './records';
+import type { ActivityRoom, RewardActivityInfo } from './records';
+import { RewardPage } from './reward/RewardPage';
 import type { Inviter } from './room/BoostCard';
 import { RoomPage } from './room/RoomPage';
 import { RoomRulesPage } from './room/RoomRulesPage';
 
 export type ActivityRoutes = {
-  RewardActivePage: { id: number; activity?: object; activityUser?: object };
+  RewardActivePage: { id: number } & RewardActivityInfo;
   EmptyPage: undefined;
   MissionHallPage: undefined;
   InviteHallPage: { token: string };
@@ -26,7 +28,7 @@ export type ActivityRoutes = {
 };
 
 export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
-  RewardActivePage: () => PlainPage,
+  RewardActivePage: () => RewardPage,
   EmptyPage: () => EmptyPage,
   MissionHallPage: () => PlainPage,
   InviteHallPage: () => PlainPage,
@@ -36,7 +38,7 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   OrderStatisticPage: () => PlainPage,
   MyOrderListPage: () => PlainPage,
   SmartPalletPage: () => PlainPage,
-  JoinGroupPage: () => PlainPage,
+  JoinGroupPage: () => GroupsPage,
   ActivityRulePage: () => RoomRulesPage,
   UpgradePage: () => UpgradePage,
 };

@@ -1,0 +1,7 @@
+/** The invitation's code in a WhatsApp group's link: "AbC" in "https://chat.whatsapp.com/AbC/?mode=invite". */
+export const groupCode = (link = '') =>
+  link
+    .replace(/[?#].*/, '')
+    .replace(/^\w+:\/\/[^/]*/, '')
+    .split('/')
+    .findLast(Boolean);

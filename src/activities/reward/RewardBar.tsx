@@ -1,0 +1,26 @@
+import { Animated, StyleSheet } from 'react-native';
+import { Colors } from '@/ui/Colors';
+import { useHeaderSize } from '@/ui/insets';
+import { lookOf } from '@/ui/Look';
+import { NavBar } from '@/ui/NavBar';
+
+type Props = { title: string; scrolled: Animated.Value };
+
+/** The header above the activity's picture. It lets that through until the page is scrolled. */
+export function RewardBar({ title, scrolled }: Props) {
+  const { height } = useHeaderSize();
+  const opacity = scrolled.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <>
+      <Animated.View style={[styles.ground, { height, opacity }]} />
+      <NavBar white title={title} style={styles.bar} />
+    </>
+  );
+}
+
+const top = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
+
+const styles = StyleSheet.create({
+  ground: { ...top, backgroundColor: lookOf(true).page },
+  bar: { ...top, backgroundColor: Colors.clear },
+});
