@@ -1,6 +1,7 @@
 import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { RoomGoodsPage } from './goods/RoomGoodsPage';
 import { GroupsPage } from './groups/GroupsPage';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
@@ -37,7 +38,7 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   MyAwardTeamPage: () => PlainPage,
   OrderStatisticPage: () => PlainPage,
   MyOrderListPage: () => PlainPage,
-  SmartPalletPage: () => PlainPage,
+  SmartPalletPage: forUser(() => RoomGoodsPage),
   JoinGroupPage: () => GroupsPage,
   ActivityRulePage: () => RoomRulesPage,
   UpgradePage: () => UpgradePage,

@@ -8,8 +8,8 @@ import { Switch } from '@/ui/forms/Switch';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { MemberPage } from '../ActivityApi';
+import type { RoomData } from '../loadRoom';
 import { isUnderWay, tasksOf } from '../roomTasks';
-import type { RoomData } from './loadRoom';
 import { TaskCard } from './TaskCard';
 
 /** How many members are shown. */

@@ -8,11 +8,11 @@ import { Colors } from '@/ui/Colors';
 import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import type { RoomData } from '../loadRoom';
 import { type ActivityRoom, RoomStatus } from '../records';
 import { tasksOf } from '../roomTasks';
 import { askForPrize } from './askForPrize';
 import { Countdown } from './Countdown';
-import type { RoomData } from './loadRoom';
 import { Tag } from './Tag';
 
 type Props = {

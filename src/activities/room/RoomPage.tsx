@@ -26,12 +26,12 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
 import { leaveForHall } from '../leaveForHall';
+import { rememberRoom } from '../rememberRoom';
 import { shownNotices } from '../shownNotices';
 import { startRoom } from '../startRoom';
 import { askForMatching } from './askForMatching';
 import { GroupCard, MOST_HEADS } from './GroupCard';
 import { GroupEntry } from './GroupEntry';
-import { loadRoom } from './loadRoom';
 import { nextNotice } from './nextNotice';
 import { PrizeCard } from './PrizeCard';
 import { ProgressCard } from './ProgressCard';
@@ -44,7 +44,7 @@ import { tellNews } from './tellNews';
 export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
   private inviter = asRecord(this.props.route.params?.uppderUser);
-  private room = new Remembered('user', `room_${this.roomId}`, () => loadRoom(this.roomId));
+  private room = rememberRoom(this.roomId);
   private members = new Remembered('user', `room_members_${this.roomId}`, () =>
     ActivityApi.getMembers({ roomId: this.roomId, page: 1, limit: MOST_HEADS }),
   );

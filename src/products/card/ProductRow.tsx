@@ -26,12 +26,14 @@ export function ProductRow({ product, onPress, children, badge, right, foot, pic
   return (
     <UIButton style={[styles.card, { backgroundColor: card }]} onPress={onPress}>
       <View style={styles.row}>
-        <Picture
-          url={product.productImage}
-          askWidth={pictureSize * 2}
-          style={[styles.picture, { width: pictureSize, height: pictureSize }]}
-        />
-        {badge && <View style={styles.badge}>{badge}</View>}
+        <View>
+          <Picture
+            url={product.productImage}
+            askWidth={pictureSize * 2}
+            style={[styles.picture, { width: pictureSize, height: pictureSize }]}
+          />
+          {badge && <View style={styles.badge}>{badge}</View>}
+        </View>
         <View style={styles.texts}>
           <Text style={[styles.name, { color: text }]} numberOfLines={2}>
             {product.productName}

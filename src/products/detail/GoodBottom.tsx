@@ -54,7 +54,7 @@ export class GoodBottom extends Component<Props> {
         <UIButton
           style={[styles.add, isGone && styles.gone]}
           disabled={isGone}
-          onPress={() => addToShowcase(data, crawlId)}
+          onPress={() => addToShowcase(data, { crawlId })}
         >
           <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>
         </UIButton>

@@ -6,15 +6,25 @@ import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
 import { ShowcaseSheet } from './ShowcaseSheet';
 
-/**
- * Puts a product's link on the clipboard and shows the way to the TikTok showcase, which every "add" button ends in.
- * A product that a campaign found comes with a `crawlId`, by which its adding is reported.
- */
-export function addToShowcase({ id, productLink }: Pick<GoodsInfo, 'id' | 'productLink'>, crawlId?: string) {
+type Options = {
+  /** Of a product that a campaign has found: by this its adding is reported. */
+  crawlId?: string;
+  /** Runs when the activities have heard that the product is being added. */
+  onAdded?: () => void;
+};
+
+/** Puts a product's link on the clipboard and shows the way to the TikTok showcase, which every "add" button ends in. */
+export function addToShowcase(product: Pick<GoodsInfo, 'id' | 'productLink'>, { crawlId, onAdded }: Options = {}) {
   if (!checkTiktokName()) return;
+  const { id, productLink } = product;
   copy(productLink, false);
   const report = () => void ProductApi.api_crawl_campaign_product({ crawlId: String(crawlId) }).catch(() => {});
   RootTop.show(
-    <ShowcaseSheet linkUrl={productLink} goodsId={id} confirmCallback={isNotEmptyStr(crawlId) ? report : undefined} />,
+    <ShowcaseSheet
+      linkUrl={productLink}
+      goodsId={id}
+      callback={onAdded}
+      confirmCallback={isNotEmptyStr(crawlId) ? report : undefined}
+    />,
   );
 }

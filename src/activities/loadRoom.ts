@@ -1,8 +1,9 @@
+import { RequestFailure } from '@/app/http/RequestFailure';
 import { getDiffMills } from '@/app/tools/dates';
 import { sumOf } from '@/app/tools/money';
-import { ActivityApi } from '../ActivityApi';
-import { findRoom } from '../findRoom';
-import { type ActivityRoom, OPEN_LEVEL, RoomStatus } from '../records';
+import { ActivityApi } from './ActivityApi';
+import { findRoom } from './findRoom';
+import { type ActivityRoom, OPEN_LEVEL, RoomStatus } from './records';
 
 export type RoomData = {
   room: ActivityRoom;
@@ -12,9 +13,12 @@ export type RoomData = {
   mayPlayAgain: boolean;
 };
 
+/** In the code's place when the server has answered, but without a room. */
+export const NO_ROOM = -2;
+
 export async function loadRoom(roomId: number): Promise<RoomData> {
   const room = await ActivityApi.getRoom({ roomId });
-  if (!room) throw new Error('The room is not available');
+  if (!room) throw new RequestFailure(NO_ROOM, 'The room is not available');
   const endsAt = Date.now() + getDiffMills(room.currentTime, room.expireTime);
   return { room, endsAt, mayPlayAgain: await mayPlayAgain(room) };
 }
