@@ -5,6 +5,8 @@ import { RoomGoodsPage } from './goods/RoomGoodsPage';
 import { GroupsPage } from './groups/GroupsPage';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
+import { RoomOrdersPage } from './orders/RoomOrdersPage';
+import { RoomSalesPage } from './orders/RoomSalesPage';
 import type { ActivityRoom, RewardActivityInfo } from './records';
 import { RewardPage } from './reward/RewardPage';
 import type { Inviter } from './room/BoostCard';
@@ -36,8 +38,8 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   SelectActivityPage: () => PlainPage,
   ActivityDetailPage: forUser(() => RoomPage),
   MyAwardTeamPage: () => PlainPage,
-  OrderStatisticPage: () => PlainPage,
-  MyOrderListPage: () => PlainPage,
+  OrderStatisticPage: forUser(() => RoomSalesPage),
+  MyOrderListPage: forUser(() => RoomOrdersPage),
   SmartPalletPage: forUser(() => RoomGoodsPage),
   JoinGroupPage: () => GroupsPage,
   ActivityRulePage: () => RoomRulesPage,

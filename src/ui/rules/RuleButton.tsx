@@ -4,10 +4,11 @@ import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import type { RulePageParams } from './RulePage';
 
 /** The question mark at the right of a page's `NavBar`. It explains what the page shows. */
-export const RuleButton = ({ rules }: { rules: RulePageParams }) => (
+export const RuleButton = ({ rules, tintColor }: { rules: RulePageParams; tintColor?: string }) => (
   <UIButtonWithImage
     source={require('@/res/nav/question.png')}
     label={rules.title}
+    tintColor={tintColor}
     btnStyle={styles.button}
     onPress={() => NavigationService.navigate('RuleWithMapPage', rules)}
   />
