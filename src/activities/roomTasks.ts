@@ -1,7 +1,7 @@
 import { sumOf } from '@/app/tools/money';
-import { type ActivityRoom, RoomStatus } from './records';
+import { type ActivityRoom, type RoomMember, RoomStatus } from './records';
 
-/** What the user has sold in a room, settled or not. */
+/** What the user has sold in a room, or a member of its group, settled or not. */
 export const revenueOf = ({ estimatedGmv, actualGmv }: Pick<ActivityRoom, 'estimatedGmv' | 'actualGmv'>) =>
   sumOf(estimatedGmv, actualGmv);
 
@@ -16,6 +16,12 @@ export function tasksOf(room: ActivityRoom) {
     group: !!level && room.totalGmvLowerUserCount >= level.inviteUserCount,
   };
 }
+
+/** Whether a member has sold what the room asks of them. */
+export const hasSucceeded = (member: RoomMember) => revenueOf(member) >= sumOf(member.targetGmv);
+
+/** Whether nobody else can join the group. */
+export const isFull = ({ roomUserCount, level }: ActivityRoom) => !!level && roomUserCount >= level.maxRoomUserCount;
 
 /** Whether there is still something to do or to decide in it. */
 export const isUnderWay = ({ status }: ActivityRoom) => status === RoomStatus.running || status === RoomStatus.done;

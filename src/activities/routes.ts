@@ -2,6 +2,7 @@ import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { RoomGoodsPage } from './goods/RoomGoodsPage';
+import { GroupPage } from './group/GroupPage';
 import { GroupsPage } from './groups/GroupsPage';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
@@ -37,7 +38,7 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   InviteHallPage: () => PlainPage,
   SelectActivityPage: () => PlainPage,
   ActivityDetailPage: forUser(() => RoomPage),
-  MyAwardTeamPage: () => PlainPage,
+  MyAwardTeamPage: forUser(() => GroupPage),
   OrderStatisticPage: forUser(() => RoomSalesPage),
   MyOrderListPage: forUser(() => RoomOrdersPage),
   SmartPalletPage: forUser(() => RoomGoodsPage),

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
+import { BButton } from '@/ui/buttons/BButton';
+import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { Colors } from '@/ui/Colors';
+import { PageFoot } from '@/ui/PageFoot';
+import { offerConsolation } from '../offerConsolation';
+import type { ActivityRoom } from '../records';
+import { isFull, mayGiveUpGroup } from '../roomTasks';
+import { inviteCreators } from './inviteCreators';
+
+type Props = { room: ActivityRoom; page: Page; reload: () => void };
+
+/** What the user can do for the group, or without it. */
+export const GroupFoot = ({ room, page, reload }: Props) => (
+  <PageFoot style={styles.foot}>
+    <BButton
+      title={`${I18n.t('active.team.inviteBtn')} (${room.roomUserCount}/${room.level?.maxRoomUserCount ?? 0})`}
+      disabled={isFull(room)}
+      onPress={() => inviteCreators(room, page)}
+    />
+    {mayGiveUpGroup(room) && (
+      <UIButtonWithSingleText
+        text={I18n.t('active.team.earlyEnd')}
+        btnStyle={styles.giveUp}
+        textStyle={styles.giveUpText}
+        onPress={() => offerConsolation(room, page, reload)}
+      />
+    )}
+  </PageFoot>
+);
+
+const styles = StyleSheet.create({
+  foot: { backgroundColor: Colors.white },
+  giveUp: { minHeight: 44, marginBottom: -10 },
+  giveUpText: { textAlign: 'center', color: Colors.gray_808080 },
+});

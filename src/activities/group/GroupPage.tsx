@@ -1,0 +1,140 @@
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { I18n } from '@/app/I18n';
+import { asList, asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { codeOf } from '@/app/requests/codeOf';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { PageQuery } from '@/app/requests/Pager';
+import { succeeds } from '@/app/requests/succeeds';
+import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
+import { headerSize } from '@/ui/insets';
+import { PinnedList } from '@/ui/lists/PinnedList';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { PictureBar } from '@/ui/PictureBar';
+import { RuleButton } from '@/ui/rules/RuleButton';
+import { Styles } from '@/ui/Styles';
+import { ActivityApi } from '../ActivityApi';
+import type { RoomMember } from '../records';
+import { refreshRoom, rememberRoom } from '../rememberRoom';
+import { hasSucceeded, isFull, isUnderWay } from '../roomTasks';
+import { tellOnce } from '../tellOnce';
+import { GroupFoot } from './GroupFoot';
+import { GroupHead } from './GroupHead';
+import { MemberCard } from './MemberCard';
+import { SuccessSummary } from './SuccessSummary';
+
+const REMINDED_OFTEN = 100601;
+
+type State = {
+  /** The pictures of the members who have succeeded. */
+  winners?: string[];
+};
+
+/** The third task of a room: the creators whom the user has invited, and how far they are. */
+@observer
+export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
+  static contextType = SafeAreaInsetsContext;
+  state: State = {};
+  private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
+  private room = rememberRoom(this.roomId);
+  private list = createRef<PinnedList<RoomMember>>();
+  private scrolled = new ScrollOffset();
+
+  render() {
+    const room = this.room.data?.room;
+    return (
+      <View style={Styles.container}>
+        <PinnedList
+          ref={this.list}
+          navigation={this.props.navigation}
+          api={this._load}
+          keyOf={idOf}
+          query={this.roomId}
+          header={<GroupHead level={room?.level} />}
+          pinned={<SuccessSummary room={room} heads={this.state.winners} />}
+          pinnedAt={headerSize(this.context as { top: number }).height}
+          scrolled={this.scrolled}
+          placeholder={<MemberPlaceholders />}
+          extraData={room}
+          renderItem={this._renderMember}
+        />
+        {room && isUnderWay(room) && <GroupFoot room={room} page={this.props.navigation} reload={this._reload} />}
+        <PictureBar
+          unshaded
+          title={I18n.t('active.team.navTitle')}
+          scrolled={this.scrolled.value}
+          fade={[110, 120]}
+          renderRight={renderRules}
+        />
+      </View>
+    );
+  }
+
+  _renderMember = ({ item }: { item: RoomMember }) => {
+    const room = this.room.data?.room;
+    const mayAct = !!room && isUnderWay(room) && !hasSucceeded(item);
+    return <MemberCard member={item} mayAct={mayAct} onRemind={this._remind} onRemove={this._askToRemove} />;
+  };
+
+  _load = async (query: PageQuery) => {
+    const [members] = await Promise.all([
+      ActivityApi.getMembers({ ...query, roomId: this.roomId }),
+      query.page === 1 && this._loadRoom(),
+    ]);
+    const winners = asList(members?.list).filter(hasSucceeded);
+    if (query.page === 1) this.setState({ winners: winners.map(({ userHead }) => userHead) });
+    return members;
+  };
+
+  async _loadRoom() {
+    const room = await refreshRoom(this.room, this.props);
+    if (!room || !isUnderWay(room) || !isFull(room)) return;
+    tellOnce(room, this.props.navigation, {
+      notice: 'roomFull',
+      findText: async () => I18n.t('active.team.noteDesc'),
+      button: I18n.t('ok'),
+    });
+  }
+
+  _reload = () => this.list.current?.renew();
+
+  _remind = oneAtATime(async ({ userId }: RoomMember) => {
+    const code = await codeOf(ActivityApi.remindMember({ roomId: this.roomId, userId }));
+    this._reload();
+    if (!this.props.navigation.isFocused()) return;
+    if (code === 0) Toast.info(I18n.t('active.team.remindSuccess'));
+    else Toast.info(I18n.t(code === REMINDED_OFTEN ? 'active.team.remindMax' : 'active.team.remindFailed'));
+  });
+
+  _askToRemove = (member: RoomMember) =>
+    showAlert({
+      title: I18n.t('active.team.delete'),
+      text: I18n.t('active.team.deleteConfirm', { name: member.tiktokUserName }),
+      buttons: [{ title: I18n.t('active.team.takeOut'), onPress: () => this._remove(member) }],
+    });
+
+  _remove = oneAtATime(async ({ userId }: RoomMember) => {
+    const isDone = await LoadingToast.during(succeeds(ActivityApi.removeMember({ roomId: this.roomId, userId })));
+    if (this.props.navigation.isFocused())
+      Toast.info(I18n.t(isDone ? 'active.team.deleteSuccess' : 'active.team.deleteFailed'));
+    this._reload();
+  });
+}
+
+const idOf = ({ userId }: RoomMember) => userId;
+
+const renderRules = (tintColor: string) => (
+  <RuleButton
+    tintColor={tintColor}
+    rules={{
+      title: I18n.t('active.team.groupRule'),
+      ruleList: [I18n.t('active.team.rule1'), I18n.t('active.team.rule2'), I18n.t('active.team.rule3')],
+    }}
+  />
+);
