@@ -39,7 +39,7 @@ test('a text that could not be published is found again, and only one post is se
   page,
   server,
 }) => {
-  server.rules.push({ path: '/publish', nth: 1, status: 500, delay: 1000 });
+  server.rules.push({ path: '/publish', nth: 1, code: 1001, delay: 1000 });
   await writePost(page, 'Favoritku');
   await page.getByRole('button', { name: 'Upload' }).click();
   await openAgain(page);

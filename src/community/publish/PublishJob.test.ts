@@ -1,3 +1,4 @@
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
@@ -75,6 +76,15 @@ test('a lost video publishes nothing', async () => {
   expect(await job.run()).toBe(false);
   expect(job.state).toBe('community.videoUploadFailed');
   expect(uploadMedia).toHaveBeenCalledTimes(2); // the second is the repetition
+});
+
+test.each([
+  [1001, 'Failed to publish.'],
+  [NO_ANSWER, 'Your request may have gone through all the same.'],
+])('a publication that ends with the code %i', async (code, toast) => {
+  publish.mockRejectedValue(new RequestFailure(code, ''));
+  expect(await jobFor(PostKind.pictures, [file('1')]).run()).toBe(false);
+  expect(Toast.text).toContain(toast);
 });
 
 test('it ends with the session of its owner', async () => {

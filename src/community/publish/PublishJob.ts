@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
 import { sumOf } from '@/app/tools/money';
@@ -36,9 +37,9 @@ export class PublishJob {
   async run() {
     try {
       return await (this.post.kind === PostKind.video ? this.publishVideo() : this.publishPictures());
-    } catch {
-      Toast.info(I18n.t('community.publishFailed'));
-      return false;
+    } catch (failure) {
+      const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
+      return this.end(mayHaveArrived ? 'error.mayHaveArrived' : 'community.publishFailed');
     }
   }
 
