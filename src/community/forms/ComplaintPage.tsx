@@ -26,7 +26,7 @@ type State = { reasons?: ComplaintReasons; failed: boolean; chosen?: number; tex
 
 /** Reports a post: for one of the reasons that the server knows, and in the user's own words. */
 export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
-  private postId = asNumber(asRecord(this.props.route.params?.postData)?.id);
+  private postId = asNumber(asRecord(this.props.route.params?.postData)?.id) ?? 0;
   state: State = { failed: false, text: '' };
 
   componentDidMount() {
@@ -37,12 +37,12 @@ export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
     return (
       <View style={styles.page}>
         <NavBar title="" hideBottomLine />
-        {this.postId ? this._renderForm(this.postId) : <Footer />}
+        {this.postId ? this._renderForm() : <Footer />}
       </View>
     );
   }
 
-  _renderForm(postId: number) {
+  _renderForm() {
     const { chosen, text } = this.state;
     const isComplete = chosen !== undefined && isNotEmptyStr(text);
     return (
@@ -50,7 +50,7 @@ export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
         {this._renderReasons()}
         <DescriptionInput value={text} onChange={(text) => this.setState({ text })} />
         <View style={styles.foot}>
-          <BButton title={I18n.t('confirm')} disabled={!isComplete} onPress={() => this._send(postId)} />
+          <BButton title={I18n.t('confirm')} disabled={!isComplete} onPress={this._send} />
         </View>
       </FormScroll>
     );
@@ -75,12 +75,12 @@ export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
     );
   };
 
-  _send = oneAtATime(async (sourceId: number) => {
+  _send = oneAtATime(async () => {
     const { reasons, chosen, text } = this.state;
-    if (!reasons || chosen === undefined) return;
+    if (!reasons || chosen === undefined || !this.props.navigation.isFocused()) return;
     const { complaintCode, complaintType } = reasons;
-    const complaint = { complainIdLists: [chosen], complaintCode, complaintType, extContent: text, sourceId };
-    const isSent = await LoadingToast.during(succeeds(CommunityApi.complain(complaint)));
+    const complaint = { complainIdLists: [chosen], complaintCode, complaintType, extContent: text };
+    const isSent = await LoadingToast.during(succeeds(CommunityApi.complain({ ...complaint, sourceId: this.postId })));
     Toast.info(I18n.t(isSent ? 'community.complaintSuccess' : 'community.complaintFailed'));
     if (isSent) onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
   });

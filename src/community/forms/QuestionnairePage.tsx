@@ -29,25 +29,25 @@ type State = { survey?: Survey; failed: boolean; chosen: Chosen };
 
 /** Asks questions whose answers are worth coins, once. Afterwards it shows the answers. */
 export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, State> {
-  private id = asNumber(asRecord(this.props.route.params?.data)?.resourceId);
+  private id = asNumber(asRecord(this.props.route.params?.data)?.resourceId) ?? 0;
   state: State = { failed: false, chosen: {} };
 
   componentDidMount() {
-    if (this.id) this._load(this.id);
+    if (this.id) this._load();
   }
 
   render() {
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('community.questionnaire')} />
-        {this.id ? this._renderContent(this.id) : <Footer />}
+        {this.id ? this._renderContent() : <Footer />}
       </View>
     );
   }
 
-  _renderContent(id: number) {
+  _renderContent() {
     const { survey, failed, chosen } = this.state;
-    if (failed) return <Footer noType="load_failed" onButtonPress={() => this._load(id)} />;
+    if (failed) return <Footer noType="load_failed" onButtonPress={this._load} />;
     if (!survey) return <Placeholders />;
     const { hasFinish, description } = survey;
     const questions = withChoices(survey, chosen);
@@ -71,7 +71,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
             <BButton
               title={I18n.t('community.confirm')}
               disabled={!isComplete(questions)}
-              onPress={() => this._send(id, answered(survey, questions))}
+              onPress={() => this._send(answered(survey, questions))}
             />
           </PageFoot>
         )}
@@ -79,22 +79,23 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
     );
   }
 
-  _load = async (id: number) => {
+  _load = async () => {
     this.setState({ survey: undefined, failed: false });
-    await loadQuestionnaire(id).then(
+    await loadQuestionnaire(this.id).then(
       (survey) => this.setState({ survey: survey ?? {} }),
       () => this.setState({ failed: true }),
     );
   };
 
-  _send = oneAtATime(async (id: number, answers: Survey) => {
+  _send = oneAtATime(async (answers: Survey) => {
+    if (!this.props.navigation.isFocused()) return; // a late press, while the page closes
     const code = await LoadingToast.during(codeOf(sendAnswers(answers)));
     if (code === 0) {
       Toast.info(I18n.t('community.submitSuccess'));
       return onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
     }
     Toast.info(I18n.t(code === NO_ANSWER ? 'error.netTimeout' : 'fail'));
-    if (code === NO_ANSWER) await this._load(id); // they may have arrived, and nobody is paid twice
+    if (code === NO_ANSWER) await this._load(); // they may have arrived, and nobody is paid twice
   });
 }
 

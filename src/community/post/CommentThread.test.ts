@@ -46,6 +46,19 @@ test('a new comment is the first, and counts as one more', async () => {
   expect(postCounts().of(post).numComment).toBe(26);
 });
 
+test('a new comment outlasts an older answer that is still under way', async () => {
+  const answers: ((list: SocialComment[]) => void)[] = [];
+  CommunityApi.listComments = () => new Promise((resolve) => answers.push((list) => resolve({ list, totalPage: 1 })));
+  thread = new CommentThread(post);
+  thread.pager.refresh();
+  thread.setDraft('Halo');
+  await thread.publish();
+  answers[0]?.(comments);
+  answers[1]?.([conversation(0).comment, ...comments]);
+  await new Promise(setImmediate);
+  expect(shown()).toEqual([[101], [10, 20], [11, 20]]);
+});
+
 test.each<[string, () => Remark, Partial<NewComment>]>([
   [
     'comment',

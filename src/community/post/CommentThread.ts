@@ -59,6 +59,7 @@ export class CommentThread {
       if (answered) answered.conversation.add(comment);
       else {
         this.pager.add(new Conversation(comment), 'first');
+        if (this.pager.refreshing) this.pager.refresh(); // the answer under way may not know it yet
         counts.addComment(this.post);
       }
       Toast.info(I18n.t('community.commentPublished'));
