@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asRecord } from '@/app/navigation/params';
@@ -94,6 +94,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
       Toast.info(I18n.t('community.submitSuccess'));
       return onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
     }
+    if (code === SESSION_ENDED) return; // the answers are still there after the next sign-in
     Toast.info(I18n.t(code === NO_ANSWER ? 'error.netTimeout' : 'fail'));
     if (code === NO_ANSWER) await this._load(); // they may have arrived, and nobody is paid twice
   });
