@@ -34,9 +34,10 @@ test('the input in use stays in sight when the keyboard opens', async ({ page })
 test.describe('a tap beside it', () => {
   const besideIt = { position: { x: 5, y: 5 } };
 
-  test('closes a sheet that holds nothing typed', async ({ page }) => {
+  test('closes a sheet that holds nothing typed, and the second tap on what opens it does not', async ({ page }) => {
     await page.getByText('Marketplace Products').click();
-    await page.getByRole('tab', { name: 'Total Sales' }).click();
+    await page.getByRole('tab', { name: 'Total Sales' }).dblclick();
+    await page.waitForTimeout(500); // as long as it would take to go
     await expect(page.getByRole('dialog')).toBeVisible();
     await page.locator('body').click(besideIt);
     await expect(page.getByRole('dialog')).toBeHidden();

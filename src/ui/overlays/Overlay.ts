@@ -22,6 +22,8 @@ export class Overlay {
   showing = 0;
   /** Counts how often one came into sight, rather than into another's place. */
   opening = 0;
+  /** When the element was shown, in milliseconds. */
+  shownAt = 0;
   /** 1 while the element is out of sight, 0 when it is at rest. */
   readonly hidden = new Animated.Value(1);
 
@@ -40,6 +42,7 @@ export class Overlay {
     const replaces = this.isOpen && this.options.isCenter === options.isCenter;
     this.element = element;
     this.showing++;
+    this.shownAt = Date.now();
     this.options = options;
     this.closing = false;
     if (replaces) return;

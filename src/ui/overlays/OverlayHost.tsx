@@ -11,6 +11,9 @@ import { OverlayGuard } from './OverlayGuard';
 /** Closes the overlay in which a component is drawn, whichever that is, and says whether it was still open. */
 export const CloseOverlay = createContext((): boolean => true);
 
+/** How soon after the tap that has opened a sheet the second one of a double tap can come, in milliseconds. */
+const DOUBLE_TAP = 300;
+
 type Props = { overlay: Overlay };
 
 /** The place of an overlay above the pages. */
@@ -72,7 +75,8 @@ class OverlayLayer extends Component<Props> {
 
   /** A question in the middle of the screen waits for its answer. */
   _pressBeside = () => {
-    const { options, hide } = this.props.overlay;
+    const { options, shownAt, hide } = this.props.overlay;
+    if (Date.now() - shownAt < DOUBLE_TAP) return;
     Keyboard.dismiss();
     if (!options.isCenter && options.enableBackgroundTouchClose !== false) hide();
   };
