@@ -1,6 +1,8 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
+import { CoinLedgerPage } from './coins/CoinLedgerPage';
+import { ExchangePage } from './coins/ExchangePage';
+import { FollowRulesPage } from './coins/FollowRulesPage';
 import { MutualFollowPage } from './follow/MutualFollowPage';
 import { DeliveredFollowersPage } from './history/DeliveredFollowersPage';
 import { FollowerOrdersPage } from './history/FollowerOrdersPage';
@@ -21,11 +23,11 @@ export type InterlockRoutes = {
 
 export const interlockRoutes: RouteMap<keyof InterlockRoutes> = {
   MutualFollowPage: () => MutualFollowPage,
-  RedeemFansPage: () => PlainPage,
+  RedeemFansPage: forUser(() => ExchangePage),
   RechargeCoinPage: forUser(() => TopUpPage),
-  CoinRecordListPage: () => PlainPage,
+  CoinRecordListPage: forUser(() => CoinLedgerPage),
   RechargeRecordListPage: forUser(() => FollowerOrdersPage),
   RechargeRecordDetailPage: forUser(() => DeliveredFollowersPage),
   MyFollowPage: forUser(() => FollowHistoryPage),
-  FollowRulePage: () => PlainPage,
+  FollowRulePage: () => FollowRulesPage,
 };

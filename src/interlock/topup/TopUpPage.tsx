@@ -13,9 +13,9 @@ import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { CoinButton } from '../CoinButton';
 import { Coins } from '../Coins';
 import { InterlockApi } from '../InterlockApi';
+import { PackageRow } from '../PackageRow';
 import type { TopupConfig } from '../records';
 import { SumCoinView } from '../SumCoinView';
 import { buyCoins } from './buyCoins';
@@ -60,14 +60,13 @@ export class TopUpPage extends Component<PageProps<'RechargeCoinPage'>> {
   }
 
   _renderPackage = ({ item }: { item: TopupConfig }) => (
-    <View style={styles.row}>
+    <PackageRow
+      price={<Text style={styles.price}>{moneyText(item.amount)}</Text>}
+      waitTime={1500}
+      onBuy={() => buyCoins(item, this.props.navigation)}
+    >
       <Coins count={item.goldCount} size={28} style={Styles.size_20} />
-      <View style={styles.button}>
-        <CoinButton waitTime={1500} onPress={() => buyCoins(item, this.props.navigation)}>
-          <Text style={styles.price}>{moneyText(item.amount)}</Text>
-        </CoinButton>
-      </View>
-    </View>
+    </PackageRow>
   );
 }
 
@@ -75,8 +74,6 @@ const loadPackages = () => InterlockApi.getCoinPackages(store.name);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  row: { ...Styles.between, gap: 12, minHeight: 60, paddingHorizontal: 16 },
-  button: { minWidth: 112 },
   price: { fontWeight: '600', color: Colors.white },
   note: { textAlign: 'center' },
 });

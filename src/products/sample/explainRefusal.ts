@@ -3,6 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
 import { Toast } from '@/ui/overlays/Toast';
 
 const reasons: Record<number, TextKey> = {
@@ -23,15 +24,8 @@ const repeated: Record<number, TextKey> = {
 
 /** Tells why a sample can't be ordered. */
 export function explainRefusal(code: number, isFree: boolean) {
-  if (code === NO_ANSWER) return leadToApplications();
+  if (code === NO_ANSWER) return showNoAnswer(I18n.t('my.mySample'), () => NavigationService.navigate('ApplyList'));
   const text = repeated[code];
   if (text) showAlert({ title: I18n.t('goods.infomation'), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
   else Toast.info(I18n.t(reasons[code] ?? (isFree ? 'goods.accountReviewFailed' : 'goods.error')));
 }
-
-const leadToApplications = () =>
-  showAlert({
-    title: I18n.t('error.netTimeout'),
-    text: I18n.t('error.mayHaveArrived'),
-    buttons: [{ title: I18n.t('my.mySample'), onPress: () => NavigationService.navigate('ApplyList') }],
-  });

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import type { Control } from '../server/Control';
+import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
+
+const BUY = '/following/buy';
+const sheetButton = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name });
+const price = (page: Page, coins: number) => page.getByRole('button', { name: String(coins), exact: true });
+const balance = (page: Page, coins: number) =>
+  expect(page.getByText(String(coins), { exact: true }).locator('visible=true')).toBeVisible();
+const sent = ({ requests }: Control) => requests.filter(({ path }) => path.endsWith(BUY)).map(({ body }) => body);
+
+test.describe('exchanging coins for followers', () => {
+  test.use({ startLink: '/?pageName=RedeemFansPage' });
+
+  test('happens once, though everything is pressed twice', async ({ page, server }) => {
+    const { gold } = server.creator.user;
+    server.rules.push({ path: BUY, delay: 400 });
+    await price(page, 12).dblclick();
+    await sheetButton(page, 'Exchange').dblclick();
+    await expect(page.getByText('Exchange successful')).toBeVisible();
+    await balance(page, gold - 12);
+    expect(sent(server)).toEqual([{ buyConfigId: 1 }]);
+  });
+
+  test('may have happened without an answer, and the orders show it', async ({ page, server }) => {
+    const { gold } = server.creator.user;
+    await loseAnswer(page, BUY);
+    await price(page, 12).click();
+    await sheetButton(page, 'Exchange').click();
+    await expect(page.getByText('Your request may have gone through all the same')).toBeVisible();
+    await balance(page, gold - 12);
+    await sheetButton(page, 'Order history').click();
+    await expect(page.getByText('In progress')).toHaveCount(2);
+  });
+
+  test('takes enough coins, which can be bought on the way', async ({ page, server }) => {
+    const { gold } = server.creator.user;
+    await price(page, 110).click();
+    await sheetButton(page, 'Recharge now').click();
+    await page.getByRole('button', { name: 'Rp15.000' }).click();
+    await balance(page, gold + 50);
+    await page.goBack();
+    server.rules.push({ path: BUY, nth: 1, code: 500 });
+    for (const outcome of ['Exchange failed', 'Exchange successful']) {
+      await price(page, 110).click();
+      await sheetButton(page, 'Exchange').click();
+      await expect(page.getByText(outcome)).toBeVisible();
+    }
+    await balance(page, gold + 50 - 110);
+  });
+});

@@ -1,0 +1,61 @@
+import { reaction } from 'mobx';
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import { NavBar } from '@/ui/NavBar';
+import { InterlockApi } from '../InterlockApi';
+import type { GoldRecord } from '../records';
+import { SumCoinView } from '../SumCoinView';
+import { TitleView } from '../TitleView';
+import { CoinRecordRow } from './CoinRecordRow';
+
+/** The user's coins: how many there are, and how they came and went. */
+export class CoinLedgerPage extends Component<PageProps<'CoinRecordListPage'>> {
+  private list = createRef<LList<GoldRecord>>();
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    updateUserInfo();
+    this.stopListening = reaction(
+      () => UserModel.userInfo.gold,
+      () => this.list.current?.renew(), // what has changed the balance belongs on the list
+    );
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar title={I18n.t('interlock.coin')} hideBottomLine />
+        <LList
+          ref={this.list}
+          api={InterlockApi.getCoinRecords}
+          header={
+            <>
+              <SumCoinView />
+              <TitleView title={I18n.t('interlock.coinDetail')} />
+            </>
+          }
+          placeholder={<RowPlaceholders />}
+          onRefresh={updateUserInfo}
+          renderItem={renderRecord}
+        />
+      </View>
+    );
+  }
+}
+
+const renderRecord = ({ item }: { item: GoldRecord }) => <CoinRecordRow record={item} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+});

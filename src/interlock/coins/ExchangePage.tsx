@@ -1,0 +1,87 @@
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { Coins } from '../Coins';
+import { InterlockApi } from '../InterlockApi';
+import { PackageRow } from '../PackageRow';
+import type { FollowingBuyConfig } from '../records';
+import { SumCoinView } from '../SumCoinView';
+import { canAfford, offerFollowers } from './offerFollowers';
+
+/** Sells followers, who are paid with coins. */
+export class ExchangePage extends Component<PageProps<'RedeemFansPage'>, { canBuy: boolean }> {
+  state = { canBuy: false };
+
+  componentDidMount() {
+    updateUserInfo();
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavBar
+          title={I18n.t(this.state.canBuy ? 'interlock.swap' : 'interlock.coinUnEnough')}
+          hideBottomLine
+          renderRight={<OrdersButton />}
+        />
+        <LList
+          api={this._load}
+          header={<SumCoinView />}
+          placeholder={<RowPlaceholders />}
+          onRefresh={updateUserInfo}
+          renderItem={this._renderPackage}
+        />
+      </View>
+    );
+  }
+
+  _load = async () => {
+    const packages = await InterlockApi.getFollowerPackages();
+    this.setState({ canBuy: asList(packages?.list).some(canAfford) });
+    return packages;
+  };
+
+  _renderPackage = ({ item }: { item: FollowingBuyConfig }) => (
+    <PackageRow
+      price={<Coins count={item.goldCount} style={styles.price} />}
+      onBuy={() => offerFollowers(item, this.props.navigation)}
+    >
+      <View style={styles.followers}>
+        <Image source={require('@/res/interlock/followers.png')} style={styles.picture} />
+        <Text style={styles.name}>
+          <Text style={styles.count}>{item.followerCount}</Text> × Followers
+        </Text>
+      </View>
+    </PackageRow>
+  );
+}
+
+const OrdersButton = () => (
+  <UIButtonWithSingleText
+    text={I18n.t('interlock.orderHistory')}
+    btnStyle={styles.orders}
+    textStyle={Styles.size_12}
+    onPress={() => NavigationService.navigate('RechargeRecordListPage')}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  orders: { minHeight: 44, paddingHorizontal: 16 },
+  followers: { ...Styles.row, flex: 1, gap: 8 },
+  picture: { width: 40, height: 40 },
+  name: { ...Styles.size_12, flexShrink: 1 },
+  count: { ...Styles.size_20, fontWeight: '600' },
+  price: { color: Colors.white },
+});
