@@ -25,14 +25,17 @@ const likeOf = ({ id, userId }: SocialNews) => ({ sourceId: id, sourceUserId: us
 export const CommunityApi = {
   /** "COMMUNITY" is the card above the posts. */
   postResourceNiche: (body: { resourceNicheCode: 'COMMUNITY' }) =>
-    HttpHelper.post<ResourceNiche | null>(address('/api/resource-niche'), body),
+    HttpHelper.readByPost<ResourceNiche | null>(address('/api/resource-niche'), body),
 
   listPosts: (query: PageQuery) =>
-    HttpHelper.post<PageResult<SocialNews>>(address('/api/social-news/recommend'), { ...paged(query), type: 1 }),
+    HttpHelper.readByPost<PageResult<SocialNews>>(address('/api/social-news/recommend'), { ...paged(query), type: 1 }),
   listTips: (query: PageQuery) =>
-    HttpHelper.post<IntegralTask[] | null>(address('/api/social-news/recommend/task'), { ...paged(query), type: 3 }),
+    HttpHelper.readByPost<IntegralTask[] | null>(address('/api/social-news/recommend/task'), {
+      ...paged(query),
+      type: 3,
+    }),
   /** Whether the user has read all tips. */
-  hasReadTips: () => HttpHelper.post<boolean>(address('/api/integral'), { type: 3 }),
+  hasReadTips: () => HttpHelper.readByPost<boolean>(address('/api/integral'), { type: 3 }),
 
   getPost: (id: number) => HttpHelper.get<SocialNews | null>(address('/api/social-news'), { id }),
   like: (post: SocialNews) => HttpHelper.post(address('/api/praise'), likeOf(post)),
@@ -49,13 +52,17 @@ export const CommunityApi = {
 
   /** Of a post, or the replies to a comment. */
   listComments: ({ sourceId, sourceType, ...query }: PageQuery & Pick<SocialComment, 'sourceId' | 'sourceType'>) =>
-    HttpHelper.post<PageResult<SocialComment>>(address('/api/comments'), { sourceId, sourceType, ...paged(query) }),
+    HttpHelper.readByPost<PageResult<SocialComment>>(address('/api/comments'), {
+      sourceId,
+      sourceType,
+      ...paged(query),
+    }),
   /** The answer lacks what the user knows: who wrote it, and to whom. */
   comment: (comment: NewComment) =>
     HttpHelper.post<Omit<SocialComment, keyof Author>>(address('/api/comments/publish'), comment),
   deleteComment: (id: number) => HttpHelper.delete(address('/api/comments'), { id }),
 
-  getSurvey: (id: number) => HttpHelper.post<Survey | null>(address('/api/survey'), { id }),
+  getSurvey: (id: number) => HttpHelper.readByPost<Survey | null>(address('/api/survey'), { id }),
   submitSurvey: (survey: Survey) => HttpHelper.post(address('/api/survey/submit'), survey),
 
   getComplaintReasons: () => HttpHelper.get<ComplaintReasons | null>(address('/api/complaint'), { complaintCode: '' }),

@@ -37,7 +37,7 @@ export const MissionApi = {
   getOffers: () => HttpHelper.get<Task[]>('/api/task/direct_task_list'),
   /** The community's post that tells what campaigns pay. */
   findExplanation: () =>
-    HttpHelper.post<{ resourceId?: number } | null>(`${ApiEnvironment.getCommunityHost()}/api/resource-niche`, {
+    HttpHelper.readByPost<{ resourceId?: number } | null>(`${ApiEnvironment.getCommunityHost()}/api/resource-niche`, {
       resourceNicheCode: 'REWARD_DESCRIPTION',
     }),
   getInfo: (query: OfTask) => HttpHelper.get<TaskInfo>('/api/task/info', query),
