@@ -129,5 +129,5 @@ test('without an answer the room stays, and what is not available leads to the l
 
   await open(page, server, { id: 1 });
   await expect(page.getByText('This campaign is not available')).toBeVisible();
-  await expect(page.getByText('MissionHallPage')).toBeVisible();
+  await expect(button(page, /Rp500.000/)).toBeVisible();
 });

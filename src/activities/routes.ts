@@ -1,9 +1,11 @@
-import { PlainPage } from '@/app/navigation/PlainPage';
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { RoomGoodsPage } from './goods/RoomGoodsPage';
 import { GroupPage } from './group/GroupPage';
 import { GroupsPage } from './groups/GroupsPage';
+import { InviteHallPage } from './hall/InviteHallPage';
+import { MissionHallPage } from './hall/MissionHallPage';
+import { RoomsToJoinPage } from './hall/RoomsToJoinPage';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
 import { RoomOrdersPage } from './orders/RoomOrdersPage';
@@ -34,9 +36,9 @@ export type ActivityRoutes = {
 export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   RewardActivePage: () => RewardPage,
   EmptyPage: () => EmptyPage,
-  MissionHallPage: () => PlainPage,
-  InviteHallPage: () => PlainPage,
-  SelectActivityPage: () => PlainPage,
+  MissionHallPage: forUser(() => MissionHallPage),
+  InviteHallPage: forUser(() => InviteHallPage),
+  SelectActivityPage: forUser(() => RoomsToJoinPage),
   ActivityDetailPage: forUser(() => RoomPage),
   MyAwardTeamPage: forUser(() => GroupPage),
   OrderStatisticPage: forUser(() => RoomSalesPage),

@@ -13,6 +13,7 @@ export function openSession(address: string, _returnAddress: string) {
       if (source !== frame.contentWindow || !data?.link) return;
       removeEventListener('message', hear);
       frame.remove();
+      window.focus(); // the frame had it, and without it nothing is written to the clipboard
       resolve(data.link);
     });
   });

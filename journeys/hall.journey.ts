@@ -1,0 +1,180 @@
+import type { Page } from '@playwright/test';
+import { RoomStatus } from '@/activities/records';
+import type { SampleHosts } from '@/platform/samplePhone';
+import type { Level } from '../server/world/levels';
+import type { Person } from '../server/world/Person';
+import type { Room } from '../server/world/Room';
+import type { World } from '../server/world/World';
+import { expect, test } from './journey';
+import { signInAs } from './signInAs';
+
+const { running: RUNNING, done: DONE, won: WON, lost: LOST } = RoomStatus;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const room = (page: Page) => page.getByText('Ends in').filter({ visible: true });
+
+const invites = (page: Page) => page.getByText('Invites you to join').filter({ visible: true });
+
+/** The invitation stands above the ladder. */
+async function accept(page: Page) {
+  await invites(page).waitFor();
+  await button(page, /Next/).first().click();
+}
+
+/** A room of somebody whom no journey is played by. */
+function roomOfOther({ people }: World, level: number, status = RUNNING, isFull = false) {
+  const rooms = people.filter(({ role }) => !role).flatMap(({ climb }) => climb.rooms);
+  return rooms.find((room) => room.level.id === level && room.status === status && room.isFull === isFull) as Room;
+}
+
+/** Follows the link of an invitation. */
+const follow = (page: Page, { app }: SampleHosts, token: string) =>
+  page.goto(`${app}/?pageName=InviteHallPage&token=${token}`);
+
+const joined = ({ requests }: { requests: { path: string }[] }) =>
+  requests.filter(({ path }) => /\/(join_room|join_room_by_token|create_room)$/.test(path)).length;
+
+test.describe('a creator whom nobody has invited', () => {
+  test.use({ role: 'newcomer' });
+
+  test('follows a link into a room, once', async ({ page, server }) => {
+    const invitation = roomOfOther(server.world, 1);
+    server.rules.push({ path: '/join_room_by_token', delay: 150 });
+    await follow(page, server.hosts, invitation.token);
+    await expect(page.getByText(`@${invitation.owner.profile.tiktok}`)).toBeVisible();
+    await button(page, /Next/).dblclick();
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    expect(joined(server)).toBe(1);
+    expect(invitation.members.at(-1)?.person).toBe(server.creator);
+
+    await button(page, 'Back').click();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await expect(invites(page)).toBeHidden();
+  });
+
+  test('joins somebody on the ladder', async ({ page, server }) => {
+    server.rules.push({ path: '/join_room', delay: 150 });
+    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+    await button(page, /Rp500.000/).click();
+    await page.getByRole('dialog').getByText('Your campaign is not finished yet').waitFor();
+    await button(page, 'Okay').click();
+    await button(page, /Next/).click();
+    const full = roomOfOther(server.world, 1, RUNNING, true);
+    const place = page.getByText(`@${full.owner.profile.tiktok}`);
+    await place.waitFor();
+    await button(page, 'Accept').first().dblclick();
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+    expect(joined(server)).toBe(1);
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await button(page, 'Back').click();
+    await expect(button(page, /In progress/)).toBeVisible();
+  });
+
+  test('learns what stands against an invitation, and goes on from there', async ({ page, server }) => {
+    test.slow();
+    const { creator, world, hosts } = server;
+    const { climb } = creator;
+    const [, second, third, closed] = world.levels as [Level, Level, Level, Level];
+    const [free, full] = [roomOfOther(world, 1), roomOfOther(world, 1, RUNNING, true)];
+    const oneTimeLink = roomOfOther(world, 3);
+
+    const follows = async (invitation: Room, reason: RegExp, next: 'See other campaigns' | 'View My Campaigns') => {
+      await follow(page, hosts, invitation.token);
+      await accept(page);
+      await expect(page.getByRole('dialog')).toContainText(reason);
+      await button(page, next).click();
+      if (next === 'View My Campaigns') await expect(room(page)).toBeVisible();
+      else await expect(invites(page)).toBeHidden();
+      await expect(button(page, 'Back')).toBeVisible();
+    };
+
+    await follows(roomOfOther(world, 1, DONE), /already completed the campaign/, 'See other campaigns');
+    await follows(roomOfOther(world, 1, WON), /already completed the campaign/, 'See other campaigns');
+    await follows(roomOfOther(world, 1, LOST), /campaign has ended/, 'See other campaigns');
+    await follows(full, /group is already full/, 'See other campaigns');
+    oneTimeLink.linkWasUsed = true;
+    await follows(oneTimeLink, /link is no longer valid/, 'See other campaigns');
+    climb.inviter = full.owner;
+    await follows(free, new RegExp(`invitation from ${full.owner.profile.tiktok}`), 'See other campaigns');
+    free.invite(creator);
+    await follows(free, /already received an invitation from this friend/, 'See other campaigns');
+
+    climb.inviter = undefined;
+    climb.play(third);
+    await follows(roomOfOther(world, 2), /campaign with a higher prize/, 'See other campaigns');
+    climb.rooms = [];
+    climb.play(second);
+    await follows(roomOfOther(world, 1), /following an ongoing campaign/, 'View My Campaigns');
+    climb.rooms = [];
+    climb.play(closed); // the ladder doesn't show it
+    free.members.pop();
+    await follows(free, /following an ongoing campaign/, 'View My Campaigns');
+  });
+});
+
+test.describe('a guest with an invitation on the clipboard', () => {
+  test.use({ role: 'nobody', permissions: ['clipboard-read', 'clipboard-write'] });
+
+  test('signs in, and follows it once', async ({ page, server }) => {
+    const { world, hosts } = server;
+    const newcomer = world.people.find(({ role }) => role === 'newcomer') as Person;
+    const { owner, token } = roomOfOther(world, 1);
+    const copied = JSON.stringify({ code: owner.profile.account, token });
+    await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
+    await page.goto(hosts.app);
+    await signInAs(page, newcomer.profile.name);
+    await accept(page);
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+
+    await page.goto(hosts.app);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.waitForTimeout(1000);
+    await expect(invites(page)).toBeHidden();
+  });
+});
+
+test('who has a room of the level already is led there', async ({ page, server }) => {
+  const { creator, hosts, world } = server;
+  await follow(page, hosts, roomOfOther(world, 1).token);
+  await accept(page);
+  await expect(page.getByText('You have participated in this campaign before.')).toBeVisible();
+  await expect(room(page)).toBeVisible();
+  await follow(page, hosts, creator.climb.rooms[0]?.token ?? '');
+  await accept(page);
+  await expect(room(page)).toBeVisible();
+  expect(joined(server)).toBe(0);
+});
+
+test('without an answer an invitation waits, and one that nobody knows ends at home', async ({ page, server }) => {
+  const { hosts, world } = server;
+  server.rules.push({ path: '/room_info_by_token', status: 500, nth: 1 });
+  await follow(page, hosts, roomOfOther(world, 2).token);
+  await button(page, 'Try again').click();
+  await expect(invites(page)).toBeVisible();
+  await follow(page, hosts, 'unknown');
+  await expect(page.getByText('Link expired')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test.describe('a creator who has climbed', () => {
+  test.use({ role: 'tollan' });
+
+  test('opens the next level, whatever a late failure says of the ladder', async ({ page, server }) => {
+    const { hosts, creator } = server;
+    server.rules.push({ path: '/level/list', status: 500, nth: 1 }, { path: '/create_room', delay: 150 });
+    await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
+    await button(page, 'Try again').click();
+    await button(page, /Next/).dblclick();
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+    expect(joined(server)).toBe(1);
+    expect(creator.climb.rooms).toHaveLength(3);
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+    server.rules.push({ path: '/room_list?page=1&limit=1&levelId=2', status: 500 });
+    await button(page, 'Back').click();
+    await expect(page.getByText('System is experiencing issues')).toBeVisible();
+    await expect(button(page, /Rp2.000.000/)).toBeVisible();
+  });
+});

@@ -1,0 +1,138 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
+import { codeOf } from '@/app/requests/codeOf';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
+import { askForTiktokName } from '@/app/session/checkTiktokName';
+import { UserModel } from '@/app/session/UserModel';
+import { loadParts } from '@/income/earnings';
+import { Colors } from '@/ui/Colors';
+import { NavBar } from '@/ui/NavBar';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { RedSky } from '@/ui/RedSky';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ActivityApi } from '../ActivityApi';
+import { findRoom } from '../findRoom';
+import type { HallEntry } from '../ladder';
+import { loadLadder } from '../loadLadder';
+import { type ActivityRoom, RoomStatus } from '../records';
+import { InvitationCard } from './InvitationCard';
+import { joinInvitingRoom, type Outcome } from './joinInvitingRoom';
+import { LevelCards } from './LevelCards';
+import { ObstacleCard } from './ObstacleCard';
+import type { Obstacle } from './obstacles';
+import { playLevel } from './playLevel';
+
+/** An invitation into somebody's group, and below it the rest of the ladder. */
+@observer
+export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
+  private token = asText(this.props.route.params?.token) ?? '';
+  private room = new Remembered('user', `invitation_${this.token}`, () => loadInvitingRoom(this.token));
+  private ladder = new Remembered('user', 'ladder', loadLadder);
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenShown(this.props.navigation, this._load);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    const { data: room, missing } = this.room;
+    return (
+      <View style={Styles.container}>
+        <RedSky />
+        <NavBar white title={I18n.t('active.inviteHall.navTitle')} style={styles.bar} />
+        <PageScroll
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+          refreshControl={<PullToRefresh onRefresh={this._load} />}
+        >
+          <InvitationCard room={room} missing={missing} onPress={this._join} onTryAgain={this._load} />
+          <Text style={styles.title} accessibilityRole="header">
+            {I18n.t('active.inviteHall.otherActive')}
+          </Text>
+          <LevelCards ladder={this.ladder} except={room?.levelId} onPress={this._play} onTryAgain={this._load} />
+        </PageScroll>
+      </View>
+    );
+  }
+
+  _load = () => Promise.all([this._loadRoom(), loadParts(this.props.navigation, this.ladder)]);
+
+  /** Only an answer settles an invitation. Without one it waits, for a better line or for the sign-in. */
+  async _loadRoom() {
+    const code = await codeOf(this.room.load());
+    if (code === NO_ANSWER || code === SESSION_ENDED) return;
+    if (AppModel.actLinkInfo.token === this.token) AppModel.setActLinkInfo();
+    if (code === 0 || !this.props.navigation.isFocused()) return;
+    Toast.info(I18n.t('active.inviteHall.expired'));
+    NavigationService.goBack();
+  }
+
+  _play = oneAtATime((entry: HallEntry) => playLevel(entry, this.props, this._load));
+
+  _join = oneAtATime(async (room: ActivityRoom) => {
+    if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
+    const { navigation } = this.props;
+    const joining = joinInvitingRoom(this.token, room, this._findRunning());
+    const outcome = await LoadingToast.during(joining).catch((): Outcome => ({ text: 'error.systemErr' }));
+    if (!navigation.isFocused()) return;
+
+    const { roomId, isNew, obstacle, inviter, text } = outcome;
+    if (text) Toast.info(I18n.t(text));
+    const { userHead, tiktokUserName } = room;
+    if (roomId && isNew)
+      NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } });
+    else if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
+    else if (obstacle) this._tell(obstacle, room, inviter);
+    else this._load();
+  });
+
+  /** The room that the user is playing in, as far as the ladder shows it. */
+  _findRunning = () => this.ladder.data?.find(({ room }) => room?.status === RoomStatus.running)?.room;
+
+  _tell(obstacle: Obstacle, room: ActivityRoom, inviter?: string) {
+    const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
+    RootTop.show(<ObstacleCard {...{ obstacle, room, inviter }} onGoOn={goOn} onClose={this._load} />, {
+      isCenter: true,
+    });
+  }
+
+  /** It may be of a level that is closed by now. */
+  _openRunning = async () => {
+    const room = this._findRunning() ?? (await findRoom({ sort: 1 }).catch(() => undefined));
+    if (!this.props.navigation.isFocused()) return;
+    if (room?.status === RoomStatus.running) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
+    else openHall();
+  };
+}
+
+const openHall = () => NavigationService.navigate('MissionHallPage');
+
+async function loadInvitingRoom(token: string) {
+  const room = await ActivityApi.getInvitingRoom({ token });
+  if (!room) throw new Error('There is no such invitation');
+  return room;
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.clear },
+  page: { gap: 12 },
+  title: { ...Styles.size_16, marginTop: 4, marginHorizontal: 12, fontWeight: '600' },
+});

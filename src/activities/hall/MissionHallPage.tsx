@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
+import { whenShown } from '@/app/navigation/whenShown';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
+import { loadParts } from '@/income/earnings';
+import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Styles } from '@/ui/Styles';
+import type { HallEntry } from '../ladder';
+import { loadLadder } from '../loadLadder';
+import { LevelCards } from './LevelCards';
+import { playLevel } from './playLevel';
+
+/** The ladder of prizes: which levels there are, and how far the user has climbed. */
+@observer
+export class MissionHallPage extends Component<PageProps<'MissionHallPage'>> {
+  private ladder = new Remembered('user', 'ladder', loadLadder);
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenShown(this.props.navigation, this._load);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    return (
+      <View style={Styles.container}>
+        <NavBar title={I18n.t('active.inviteHall.navTitle')} hideBottomLine />
+        <PageScroll
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+          refreshControl={<PullToRefresh onRefresh={this._load} />}
+        >
+          <Image source={require('@/res/activity/act_banner.png')} style={styles.banner} />
+          <LevelCards ladder={this.ladder} onPress={this._play} onTryAgain={this._load} />
+        </PageScroll>
+      </View>
+    );
+  }
+
+  _load = () => loadParts(this.props.navigation, this.ladder);
+
+  _play = oneAtATime((entry: HallEntry) => playLevel(entry, this.props, this._load));
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12 },
+  banner: { width: '100%', height: undefined, aspectRatio: 375 / 170 },
+});

@@ -1,0 +1,94 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { PageQuery } from '@/app/requests/Pager';
+import type { TextKey } from '@/i18n/Translations';
+import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
+import { HeaderSpace } from '@/ui/HeaderSpace';
+import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import { ScrollOffset } from '@/ui/lists/ScrollOffset';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
+import { PictureBar } from '@/ui/PictureBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ActivityApi } from '../ActivityApi';
+import type { RecommendedRoom } from '../records';
+import { isFull, reasonOfEnd } from './obstacles';
+import { RoomToJoin } from './RoomToJoin';
+
+const refusals: Record<number, TextKey> = {
+  100303: 'active.inviteHall.inActive',
+  100306: 'active.activeList.isFull',
+  109903: 'active.inviteHall.inActive',
+};
+
+/** Other creators' rooms of a level. Whoever was invited by nobody joins one of them. */
+export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> {
+  private levelId = asNumber(this.props.route.params?.levelId) ?? 0;
+  private list = createRef<LList<RecommendedRoom>>();
+  private scrolled = new ScrollOffset();
+
+  render() {
+    const title = I18n.t('active.activeList.navTitle');
+    return (
+      <View style={Styles.container}>
+        <LList
+          ref={this.list}
+          api={this._load}
+          header={<Head />}
+          placeholder={<RowPlaceholders />}
+          renderItem={this._renderRoom}
+          renderScrollComponent={this.scrolled.renderScroll}
+        />
+        <PictureBar unshaded title={title} pictureTitle={title} scrolled={this.scrolled.value} fade={[0, 20]} />
+      </View>
+    );
+  }
+
+  _load = (query: PageQuery) => ActivityApi.getRecommendedRooms({ ...query, levelId: this.levelId });
+
+  _renderRoom = ({ item }: { item: RecommendedRoom }) => <RoomToJoin room={item} onAccept={() => this._accept(item)} />;
+
+  _accept = oneAtATime(async (room: RecommendedRoom) => {
+    const reason = isFull(room) ? 'isFull' : reasonOfEnd(room);
+    if (reason) return this._refuse(`active.activeList.${reason}`);
+    const { navigation } = this.props;
+    try {
+      const { id } = await LoadingToast.during(ActivityApi.joinRoom({ roomId: room.id }));
+      const { userHead, tiktokUserName } = room;
+      if (navigation.isFocused())
+        NavigationService.replace('ActivityDetailPage', { roomId: id, uppderUser: { userHead, tiktokUserName } });
+    } catch (failure) {
+      const { code } = failure as RequestFailure;
+      if (navigation.isFocused()) this._refuse(refusals[code] ?? 'active.activeList.invitedFailed');
+    }
+  });
+
+  /** Much may have changed since the rooms were listed. */
+  _refuse(text: TextKey) {
+    Toast.info(I18n.t(text));
+    this.list.current?.refresh();
+  }
+}
+
+const Head = () => (
+  <PictureCard picture={require('@/res/activity/rooms_bg.png')} style={styles.head}>
+    <HeaderSpace />
+    <Text style={styles.title}>{I18n.t('active.activeList.inviteYouJoin')}</Text>
+    <Text style={styles.text}>{I18n.t('active.activeList.receiveInvitation')}</Text>
+  </PictureCard>
+);
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: 6, aspectRatio: 375 / 184, marginBottom: 12, paddingHorizontal: 12 },
+  title: { ...Styles.size_14, marginTop: 8, fontWeight: '700', textAlign: 'center', color: Colors.white },
+  text: { ...Styles.size_12, textAlign: 'center', color: Colors.white },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { OpenPage, Page } from '@/app/navigation/Routes';
+import { askForTiktokName } from '@/app/session/checkTiktokName';
+import { UserModel } from '@/app/session/UserModel';
+import { Colors } from '@/ui/Colors';
+import { CardModal } from '@/ui/overlays/CardModal';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { Text } from '@/ui/Text';
+import { findInviter } from '../findInviter';
+import type { HallEntry } from '../ladder';
+import type { ActivityLevel } from '../records';
+import { startRoom } from '../startRoom';
+import { isStillOpen } from './isStillOpen';
+
+type HallPage = { navigation: Page; route: OpenPage };
+
+/** Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. */
+export async function playLevel({ level, room, locked }: HallEntry, page: HallPage, reload: () => void) {
+  if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
+  if (room) return NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
+  if (locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
+  if (!locked) await startLevel(level, page, reload);
+}
+
+/** Whoever was invited to the activities opens a room. The others look for somebody whom they can join. */
+async function startLevel(level: ActivityLevel, page: HallPage, reload: () => void) {
+  const { navigation } = page;
+  const checks = Promise.all([isStillOpen(level), findInviter()]);
+  const [isOpen, inviter] = await LoadingToast.during(checks).catch(() => []);
+  if (!navigation.isFocused()) return;
+  if (isOpen === undefined) return Toast.info(I18n.t('error.systemErr'));
+  if (!isOpen) {
+    Toast.info(I18n.t('active.unavailable'));
+    return reload();
+  }
+  if (!inviter) return NavigationService.navigate('SelectActivityPage', { levelId: level.id });
+
+  const room = await startRoom(level.id, page);
+  if (!navigation.isFocused()) return;
+  if (!room) return reload();
+  const { upperUserHead: userHead, upperTiktokUserName: tiktokUserName } = inviter;
+  NavigationService.navigate('ActivityDetailPage', { roomId: room.id, uppderUser: { userHead, tiktokUserName } });
+}
+
+const LockedCard = () => (
+  <CardModal picture={require('@/res/activity/unlock.png')} title={I18n.t('component.oops')}>
+    <Text style={styles.text}>{I18n.t('active.component.unFinished')}</Text>
+  </CardModal>
+);
+
+const styles = StyleSheet.create({
+  text: { marginTop: 8, lineHeight: 20, textAlign: 'center', color: Colors.gray_666 },
+});
