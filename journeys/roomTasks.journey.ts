@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { balanceOf } from '@/wallet/balance';
 import type { Level } from '../server/world/levels';
 import type { MarketEntry } from '../server/world/market';
 import type { Room } from '../server/world/Room';
@@ -32,7 +33,7 @@ test('the required products get into the showcase, and then the AI has further o
   creator.moveOn();
   await page.goBack();
   await button(page, 'Completed after').click();
-  await button(page, /^Fill the AI showcase/).click();
+  await button(page, 'Continue adding products').click(); // the room's own news
   await expect(progress(page, '3/3')).toBeVisible();
   await expect(page.getByText('Add more products to sell more')).toBeVisible();
   await button(page, 'Back').click();
@@ -97,4 +98,39 @@ test('the owner invites, reminds and removes members', async ({ page, server }) 
   await open(page, server, 'MyAwardTeamPage');
   await expect(button(page, 'Invite creators (4/4)')).toBeDisabled();
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('without an answer a task can be asked for again, and without a room it gives way to the ladder', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '/room_info', status: 500, nth: 1 });
+  await open(page, server, 'SmartPalletPage');
+  await button(page, 'Try again').click();
+  await expect(progress(page, '2/3')).toBeVisible();
+  server.rules.push({ path: '/room_info', code: 0, data: null });
+  await open(page, server, 'SmartPalletPage');
+  await expect(page.getByText('This campaign is not available')).toBeVisible();
+  await expect(progress(page, '2/3')).toBeHidden();
+});
+
+test.describe('in Thailand', () => {
+  test.use({ role: 'marbel', country: 'TH' });
+
+  test('who gives up the group is consoled, and finds the money everywhere', async ({ page, server }) => {
+    const { ledger } = server.creator;
+    const before = ledger.balance('money');
+    await open(page, server, 'MyAwardTeamPage');
+    await button(page, 'Give up, claim the prize directly').click();
+    await button(page, 'Agree').click();
+    await button(page, 'Check my balance').click();
+    expect(ledger.balance('money')).toBe(before + 2500);
+    const balance = (balanceOf(server.creator.user) / 100).toLocaleString('en');
+    await expect(page.getByText(balance).filter({ visible: true }).first()).toBeVisible();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await expect(button(page, 'Give up, claim the prize directly')).toBeHidden();
+    await button(page, 'Back').click();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await expect(page.getByText(balance).filter({ visible: true }).first()).toBeVisible();
+  });
 });

@@ -75,7 +75,12 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
             isHeading={isHeading}
             getItemType={typeOf}
             header={<ShowcaseHead />}
-            placeholder={<ProductRowPlaceholders />}
+            placeholder={
+              <>
+                <RequiredHeading room={this._room()} />
+                <ProductRowPlaceholders />
+              </>
+            }
             extraData={[this._room(), this.state.added]}
             renderItem={this._renderRow}
           />

@@ -23,7 +23,7 @@ export function SuccessSummary({ room, heads }: Props) {
   const openPlaces = Math.max(0, wanted - succeeded);
   return (
     <View style={styles.panel}>
-      <View style={Styles.between}>
+      <View style={styles.line}>
         <Text style={styles.title}>{I18n.t('active.team.isSuccess')}</Text>
         {room && heads ? (
           <Text style={styles.wanted}>
@@ -52,6 +52,7 @@ const SIZE = 36;
 
 const styles = StyleSheet.create({
   panel: { gap: 10, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
+  line: { ...Styles.between, minHeight: 22 },
   title: { flexShrink: 1, fontWeight: '600' },
   wanted: { color: Colors.gray_808080 },
   count: { ...Styles.size_18, fontWeight: '700', color: Colors.red_FA0C43 },
