@@ -11,8 +11,7 @@ import { signInAs } from './signInAs';
 const { running: RUNNING, done: DONE, won: WON, lost: LOST } = RoomStatus;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const room = (page: Page) => page.getByText('Ends in').filter({ visible: true });
-
+const ownRoom = (page: Page) => page.getByText('Ends in').filter({ visible: true });
 const invites = (page: Page) => page.getByText('Invites you to join').filter({ visible: true });
 
 /** The invitation stands above the ladder. */
@@ -34,39 +33,55 @@ const follow = (page: Page, { app }: SampleHosts, token: string) =>
 const joined = ({ requests }: { requests: { path: string }[] }) =>
   requests.filter(({ path }) => /\/(join_room|join_room_by_token|create_room)$/.test(path)).length;
 
+for (const role of ['newcomer', 'nobody'] as const)
+  test.describe(role === 'nobody' ? 'a guest' : 'a user', () => {
+    test.use({ role, permissions: ['clipboard-read', 'clipboard-write'] });
+
+    for (const way of ['a link', 'the clipboard'])
+      test(`follows an invitation from ${way} into a room, once`, async ({ page, server }) => {
+        const { world, hosts } = server;
+        const newcomer = world.people.find(({ role }) => role === 'newcomer') as Person;
+        const { owner, token, members } = roomOfOther(world, 1);
+        server.rules.push({ path: '/join_room_by_token', delay: 150 });
+
+        if (way === 'a link') await follow(page, hosts, token);
+        else {
+          const copied = JSON.stringify({ code: owner.profile.account, token });
+          await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
+          await page.goto(hosts.app);
+        }
+        if (role === 'nobody') await signInAs(page, newcomer.profile.name);
+        await expect(page.getByText(`@${owner.profile.tiktok}`)).toBeVisible();
+        await button(page, /Next/).first().dblclick();
+        await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+        expect(joined(server)).toBe(1);
+        expect(members.at(-1)?.person).toBe(newcomer);
+
+        await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+        await button(page, 'Back').click();
+        await page.getByRole('tab', { name: 'Home' }).waitFor();
+        await page.goto(hosts.app);
+        await page.getByRole('tab', { name: 'Home' }).waitFor();
+        await page.waitForTimeout(1000); // for the greetings
+        await expect(invites(page)).toBeHidden();
+      });
+  });
+
 test.describe('a creator whom nobody has invited', () => {
   test.use({ role: 'newcomer' });
 
-  test('follows a link into a room, once', async ({ page, server }) => {
-    const invitation = roomOfOther(server.world, 1);
-    server.rules.push({ path: '/join_room_by_token', delay: 150 });
-    await follow(page, server.hosts, invitation.token);
-    await expect(page.getByText(`@${invitation.owner.profile.tiktok}`)).toBeVisible();
-    await button(page, /Next/).dblclick();
-    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-    expect(joined(server)).toBe(1);
-    expect(invitation.members.at(-1)?.person).toBe(server.creator);
-
-    await button(page, 'Back').click();
-    await page.getByRole('tab', { name: 'Profile' }).click();
-    await page.getByRole('tab', { name: 'Home' }).click();
-    await expect(invites(page)).toBeHidden();
-  });
-
   test('joins somebody on the ladder', async ({ page, server }) => {
-    server.rules.push({ path: '/join_room', delay: 150 });
+    server.rules.push({ path: '/join_room', code: 100306, nth: 1 }, { path: '/join_room', delay: 150 });
     await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
     await button(page, /Rp500.000/).click();
     await page.getByRole('dialog').getByText('Your campaign is not finished yet').waitFor();
     await button(page, 'Okay').click();
     await button(page, /Next/).click();
-    const full = roomOfOther(server.world, 1, RUNNING, true);
-    const place = page.getByText(`@${full.owner.profile.tiktok}`);
-    await place.waitFor();
+    await button(page, 'Accept').first().click();
+    await expect(page.getByText('This invitation is already full.')).toBeVisible();
     await button(page, 'Accept').first().dblclick();
     await expect(page.getByText('Has accelerated the progress')).toBeVisible();
-    expect(joined(server)).toBe(1);
+    expect(joined(server)).toBe(2);
     await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
     await button(page, 'Back').click();
     await expect(button(page, /In progress/)).toBeVisible();
@@ -85,7 +100,7 @@ test.describe('a creator whom nobody has invited', () => {
       await accept(page);
       await expect(page.getByRole('dialog')).toContainText(reason);
       await button(page, next).click();
-      if (next === 'View My Campaigns') await expect(room(page)).toBeVisible();
+      if (next === 'View My Campaigns') await expect(ownRoom(page)).toBeVisible();
       else await expect(invites(page)).toBeHidden();
       await expect(button(page, 'Back')).toBeVisible();
     };
@@ -114,36 +129,15 @@ test.describe('a creator whom nobody has invited', () => {
   });
 });
 
-test.describe('a guest with an invitation on the clipboard', () => {
-  test.use({ role: 'nobody', permissions: ['clipboard-read', 'clipboard-write'] });
-
-  test('signs in, and follows it once', async ({ page, server }) => {
-    const { world, hosts } = server;
-    const newcomer = world.people.find(({ role }) => role === 'newcomer') as Person;
-    const { owner, token } = roomOfOther(world, 1);
-    const copied = JSON.stringify({ code: owner.profile.account, token });
-    await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
-    await page.goto(hosts.app);
-    await signInAs(page, newcomer.profile.name);
-    await accept(page);
-    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
-
-    await page.goto(hosts.app);
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
-    await page.waitForTimeout(1000);
-    await expect(invites(page)).toBeHidden();
-  });
-});
-
 test('who has a room of the level already is led there', async ({ page, server }) => {
   const { creator, hosts, world } = server;
   await follow(page, hosts, roomOfOther(world, 1).token);
   await accept(page);
   await expect(page.getByText('You have participated in this campaign before.')).toBeVisible();
-  await expect(room(page)).toBeVisible();
+  await expect(ownRoom(page)).toBeVisible();
   await follow(page, hosts, creator.climb.rooms[0]?.token ?? '');
   await accept(page);
-  await expect(room(page)).toBeVisible();
+  await expect(ownRoom(page)).toBeVisible();
   expect(joined(server)).toBe(0);
 });
 
@@ -156,6 +150,17 @@ test('without an answer an invitation waits, and one that nobody knows ends at h
   await follow(page, hosts, 'unknown');
   await expect(page.getByText('Link expired')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('an invitation outlasts the end of a session', async ({ page, server }) => {
+  const { creator, hosts, world } = server;
+  server.rules.push(
+    { path: '/room_info_by_token', code: 501, nth: 1 },
+    { path: '/room_info_by_token', code: 501, nth: 2 },
+  );
+  await follow(page, hosts, roomOfOther(world, 2).token);
+  await signInAs(page, creator.profile.name);
+  await expect(invites(page)).toBeVisible();
 });
 
 test.describe('a creator who has climbed', () => {

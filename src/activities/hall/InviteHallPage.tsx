@@ -116,7 +116,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
 
   /** It may be of a level that is closed by now. */
   _openRunning = async () => {
-    const room = this._findRunning() ?? (await findRoom({ sort: 1 }).catch(() => undefined));
+    const room = this._findRunning() ?? (await LoadingToast.during(findRoom({ sort: 1 })).catch(() => undefined));
     if (!this.props.navigation.isFocused()) return;
     if (room?.status === RoomStatus.running) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
     else openHall();

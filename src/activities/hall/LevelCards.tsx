@@ -33,7 +33,7 @@ export const LevelCards = observer(({ ladder: { data, missing }, except, onPress
         ?.filter(({ level }) => level.id !== except)
         .map((entry, index) => (
           <Fragment key={entry.level.id}>
-            {index > 0 && <Rails isClimbed={!entry.locked} />}
+            {index > 0 && <Rails isClimbed={entry.locked !== 'for now'} />}
             <LevelCard entry={entry} isNext={entry === next} onPress={() => onPress(entry)} />
           </Fragment>
         ))}
