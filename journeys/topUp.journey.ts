@@ -68,6 +68,26 @@ test.describe('a paid purchase is credited once', () => {
     await bought(page);
   });
 
+  test('though the server is silent, which keeps nobody from going on', async ({ page, server }) => {
+    const busy = page.getByText('Loading');
+    await expect(button(page, 'Rp15.000')).toBeVisible();
+    await page.clock.install();
+    server.rules.push({ path: NOTIFY, hang: true });
+    await buy(page);
+    await expect(busy).toBeVisible();
+    await page.clock.fastForward(10_000);
+    await expect(busy).toBeHidden();
+
+    await openAgain(page, server, 'MutualFollowPage');
+    await expect.poll(() => sent(server, NOTIFY)).toHaveLength(2);
+    await expect(busy).toBeHidden();
+    await button(page, 'Recharge Coins').click();
+    server.rules.length = 0;
+    await page.clock.fastForward(20_000);
+    await button(page, 'Back').locator('visible=true').click();
+    await bought(page);
+  });
+
   test('though the session has ended', async ({ page, server }) => {
     server.rules.push({ path: NOTIFY, nth: 1, delay: 300 });
     await buy(page);

@@ -10,8 +10,14 @@ import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
 import { isOurs, type KeptOrder, keptOrders } from './keptOrders';
 
-/** The marks of the purchases that are on their way to the server: the store can bring one twice. */
-const underWay = new Set<string>();
+/** How long users who have just paid are kept waiting, in milliseconds. After that their coins come on any page. */
+const PATIENCE = 10_000;
+
+/** Whether the server has answered. Missing where there was nothing to send. */
+type WasAnswered = boolean | undefined;
+
+/** The purchases on their way to the server, by their marks: the store can bring one twice. */
+const underWay = new Map<string, Promise<WasAnswered>>();
 
 /** Those that the server has refused. That may have been its own fault, so they are sent again at the next start. */
 const refused = new Set<string>();
@@ -23,7 +29,7 @@ let isListening = false;
  * interrupted, or paid later. Gives a function that ends it. What is bought meanwhile is credited on any page.
  */
 export function creditPurchases(page: Showable) {
-  if (!isListening) store.onPurchase(credit);
+  if (!isListening) store.onPurchase((purchase) => purchase.isPaid && showProgress(credit(purchase)));
   isListening = true;
   const stopShown = whenShown(page, creditUnfinished);
   const stopInFront = whenInFrontAgain(() => {
@@ -35,45 +41,53 @@ export function creditPurchases(page: Showable) {
   };
 }
 
-/** One that can't be reached is asked again next time. Tells whether the server has heard of a purchase. */
-async function creditUnfinished() {
+/** Goes on in the background: one that can't be reached is asked again next time. */
+async function creditUnfinished(): Promise<WasAnswered> {
   const purchases = await store.findUnfinished().catch(() => []);
-  const areSent = await Promise.all(purchases.map(credit));
-  return areSent.includes(true);
+  const answers = (await Promise.all(purchases.map(credit))).filter((answer) => answer !== undefined);
+  return answers.length > 0 ? answers.every(Boolean) : undefined;
 }
 
-/** Gives refused purchases another try at once: they keep the user from buying the same again. */
-export function creditRefused() {
+/** Gives refused purchases another try at once: they keep the user from buying the same again. Says if there were any. */
+export async function creditRefused() {
   refused.clear();
-  return creditUnfinished();
+  return (await showProgress(creditUnfinished())) !== undefined;
 }
 
-async function credit(purchase: Purchase) {
+/** For users who have just pressed a price, and wait for their coins. */
+async function showProgress(crediting: Promise<WasAnswered>) {
+  const tooLong = new Promise<false>((resolve) => setTimeout(resolve, PATIENCE, false));
+  const wasAnswered = await LoadingToast.during(Promise.race([crediting, tooLong]));
+  if (wasAnswered === false) Toast.info(I18n.t('error.systemErr'));
+  return wasAnswered;
+}
+
+async function credit(purchase: Purchase): Promise<WasAnswered> {
   const { mark, isPaid } = purchase;
   const order = await keptOrders.find(mark);
-  if (!isPaid || !order || !isOurs(order) || underWay.has(mark) || refused.has(mark)) return false;
-  underWay.add(mark);
-  await send(purchase, order).catch((failure) => {
-    const wasAnswered = failure instanceof RequestFailure && failure.code !== NO_ANSWER;
-    if (wasAnswered && failure.needsUser) return; // who signs in again is back here
-    if (wasAnswered) refused.add(mark);
-    Toast.info(I18n.t('error.systemErr'));
-  });
-  underWay.delete(mark);
-  return true;
+  if (!isPaid || !order || !isOurs(order) || refused.has(mark)) return;
+  const sending = underWay.get(mark) ?? send(purchase, order);
+  underWay.set(mark, sending);
+  return sending;
 }
 
 /** The server adds the coins. Until it has done so the purchase stays unfinished, and the store brings it again. */
-async function send({ mark, prove, finish }: Purchase, order: KeptOrder) {
-  const confirm = async () => {
+async function send({ mark, prove, finish }: Purchase, order: KeptOrder): Promise<WasAnswered> {
+  let finishing: Promise<unknown> = Promise.resolve();
+  try {
     const proof = await prove();
-    if (!isOurs(order)) return false; // the store took its time
+    if (!isOurs(order)) return; // the store took its time
     await InterlockApi.confirmPurchase(store.name, { orderId: order.orderId, ...proof });
-    return true;
-  };
-  if (!(await LoadingToast.during(confirm()))) return;
-  const finishing = finish().then(() => keptOrders.forget(mark));
-  Toast.info(I18n.t('interlock.buySuccess'));
-  updateUserInfo();
-  await finishing.catch(() => {}); // the server knows it when it comes again
+    finishing = finish().then(() => keptOrders.forget(mark));
+    Toast.info(I18n.t('interlock.buySuccess'));
+    updateUserInfo();
+  } catch (failure) {
+    if (!(failure instanceof RequestFailure) || failure.code === NO_ANSWER) return false;
+    if (failure.needsUser) return true; // who signs in again is back here
+    refused.add(mark);
+    Toast.info(I18n.t('error.systemErr'));
+  } finally {
+    finishing.catch(() => {}).then(() => underWay.delete(mark)); // the server knows it when it comes again
+  }
+  return true;
 }
