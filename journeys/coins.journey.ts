@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { CoinSource } from '@/interlock/records';
 import type { Control } from '../server/Control';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
@@ -9,6 +10,34 @@ const price = (page: Page, coins: number) => page.getByRole('button', { name: St
 const balance = (page: Page, coins: number) =>
   expect(page.getByText(String(coins), { exact: true }).locator('visible=true')).toBeVisible();
 const sent = ({ requests }: Control) => requests.filter(({ path }) => path.endsWith(BUY)).map(({ body }) => body);
+
+test('all pages show the same coins, however they come and go', async ({ page, server }) => {
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).locator('visible=true').click();
+  const { gold } = server.creator.user;
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await balance(page, gold);
+  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=MutualFollowPage')");
+  await page.getByRole('button', { name: 'Recharge Coins' }).click();
+  await page.getByRole('button', { name: 'Rp15.000' }).click();
+  await balance(page, gold + 50);
+  await back();
+  await balance(page, gold + 50);
+
+  await page.getByRole('button', { name: 'Increase Followers' }).click();
+  await price(page, 12).click();
+  await sheetButton(page, 'Exchange').click();
+  await balance(page, gold + 38);
+  await back();
+  await balance(page, gold + 38);
+  await back();
+
+  server.rules.push({ path: '/user/info', delay: 600 });
+  await page.getByRole('button', { name: `${gold + 38} Coin` }).click();
+  for (const change of [50, -12]) await expect(page.getByText(String(change), { exact: true }).first()).toBeVisible();
+  server.creator.book('coins', CoinSource.questionnaire, 20); // on another phone
+  await balance(page, gold + 58);
+  await expect(page.getByText('Questionnaire Reward')).toBeVisible();
+});
 
 test.describe('exchanging coins for followers', () => {
   test.use({ startLink: '/?pageName=RedeemFansPage' });

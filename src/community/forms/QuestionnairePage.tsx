@@ -8,6 +8,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { onceShown } from '@/app/navigation/whenShown';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { updateUserInfo } from '@/app/session/refreshUser';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
@@ -90,6 +91,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
   _send = oneAtATime(async (answers: Survey) => {
     if (!this.props.navigation.isFocused()) return; // a late press, while the page closes
     const code = await LoadingToast.during(codeOf(sendAnswers(answers)));
+    updateUserInfo(); // the coins
     if (code === 0) {
       Toast.info(I18n.t('community.submitSuccess'));
       return onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now

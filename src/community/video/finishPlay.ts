@@ -2,6 +2,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { updateUserInfo } from '@/app/session/refreshUser';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { CommunityApi } from '../CommunityApi';
 import { readTips } from '../readTips';
@@ -13,6 +14,7 @@ export const isWatched = (seconds: number, duration: number) =>
 /** Tells the server that the user has watched a video to its end, which can be worth coins. */
 export async function finishPlay(play: { sourceId: number; taskId: number }) {
   if (!(await succeeds(CommunityApi.finishPlay(play)))) return;
+  updateUserInfo();
   readTips().load();
   AppEventBus.activate('refreshCommunityList', 'REFRESHLISTNEWUSER');
 }
