@@ -8,6 +8,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { TagView } from '@/ui/display/TagView';
 import { Text } from '@/ui/Text';
 import { AuthorRow } from '../AuthorRow';
+import { coverRatio } from '../aspectRatios';
 import { LikesAndComments } from '../LikesAndComments';
 import { PostKind, type SocialNews } from '../records';
 import { PostPictures } from './PostPictures';
@@ -52,9 +53,8 @@ const ReadMark = ({ isRead }: { isRead: boolean }) => (
 function Media({ post }: { post: SocialNews }) {
   const urls = asList(post.resourceUrlList);
   if (urls.length === 0) return null;
-  const aspectRatio = Number(post.coverWidth) / Number(post.coverHeight) || 0;
-  if (post.resourceType === PostKind.pictures) return <PostPictures urls={urls} aspectRatio={aspectRatio} />;
-  return post.resourceType === PostKind.video && <VideoCover url={post.coverUrl} aspectRatio={aspectRatio} />;
+  if (post.resourceType === PostKind.pictures) return <PostPictures urls={urls} aspectRatio={coverRatio(post)} />;
+  return post.resourceType === PostKind.video && <VideoCover url={post.coverUrl} aspectRatio={coverRatio(post)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,15 @@
-import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { ratioOf } from '../aspectRatios';
 
 type Props = {
   urls: string[];
-  /** Width by height of the first one. 0 while nobody knows it. */
-  aspectRatio: number;
+  /** Of the first one. */
+  aspectRatio?: number;
 };
 
 const MOST = 3;
@@ -35,17 +35,15 @@ export function PostPictures({ urls, aspectRatio }: Props) {
   );
 }
 
-function SinglePicture({ url, aspectRatio }: { url: string; aspectRatio: number }) {
+function SinglePicture({ url, aspectRatio }: { url: string; aspectRatio?: number }) {
   const [measured, setMeasured] = useState(1); // a picture without any height would never load
-  const shape = aspectRatio || measured;
-  const measure: ImageProps['onLoad'] = ({ source: { width, height } }) =>
-    width && height && setMeasured(width / height);
+  const shape = aspectRatio ?? measured;
   return (
     <Picture
       url={url}
       askWidth={500}
       style={[styles.single, shape > 1 ? { width: 200 } : { height: 200 }, { aspectRatio: shape }]}
-      onLoad={measure}
+      onLoad={({ source }) => setMeasured(ratioOf(source.width, source.height) ?? 1)}
     />
   );
 }

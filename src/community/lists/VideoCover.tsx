@@ -4,15 +4,14 @@ import { Styles } from '@/ui/Styles';
 
 type Props = {
   url?: string;
-  /** Width by height. 0 while nobody knows it. */
-  aspectRatio: number;
+  aspectRatio?: number;
 };
 
 /** The cover of a post's video, on a blurred ground of its own colours. */
 export const VideoCover = ({ url, aspectRatio }: Props) => (
   <View style={styles.frame}>
     <Picture url={url} askWidth={50} blurRadius={8} style={styles.ground} />
-    {aspectRatio > 0 && (
+    {aspectRatio && (
       <Picture url={url} askWidth={500} style={[styles.cover, aspectRatio > 1 ? styles.wide : { aspectRatio }]} />
     )}
     <Image source={require('@/res/good/play.png')} style={styles.play} />

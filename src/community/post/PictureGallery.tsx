@@ -7,6 +7,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Carousel } from '@/ui/display/Carousel';
 import { Picture } from '@/ui/display/Picture';
+import { coverRatio, ratioOf } from '../aspectRatios';
 import type { SocialNews } from '../records';
 import { galleryHeight } from './galleryHeight';
 import { PageLine } from './PageLine';
@@ -14,10 +15,9 @@ import { PageLine } from './PageLine';
 /** The pictures of a post, side by side. A press shows them on the whole screen. */
 export function PictureGallery({ post }: { post: SocialNews }) {
   const urls = asList(post.resourceUrlList);
-  const [measured, setMeasured] = useState<{ width: number; height: number }>();
-  const told = { width: Number(post.coverWidth) || 0, height: Number(post.coverHeight) || 0 };
-  const isTold = told.width > 0 && told.height > 0;
-  const height = galleryHeight(useWindowDimensions(), isTold ? told : measured);
+  const [measured, setMeasured] = useState<number>();
+  const told = coverRatio(post);
+  const height = galleryHeight(useWindowDimensions(), told ?? measured);
 
   const renderPicture = (url: string, index: number) => (
     <UIButton
@@ -30,7 +30,7 @@ export function PictureGallery({ post }: { post: SocialNews }) {
         askWidth={500}
         contentFit="contain"
         style={styles.picture}
-        onLoad={index === 0 && !isTold ? ({ source }) => setMeasured(source) : undefined}
+        onLoad={index === 0 && !told ? ({ source }) => setMeasured(ratioOf(source.width, source.height)) : undefined}
       />
     </UIButton>
   );

@@ -1,11 +1,10 @@
 import { galleryHeight } from './galleryHeight';
 
 test.each([
-  [{ width: 1080, height: 1920 }, 422],
-  [{ width: 1080, height: 1080 }, 390],
-  [{ width: 1080, height: 300 }, 150],
-  [{ width: 0, height: 0 }, 150],
+  [1080 / 1920, 422],
+  [1, 390],
+  [1080 / 300, 150],
   [undefined, 150],
-])('pictures like %j are %i high', (first, height) => {
-  expect(galleryHeight({ width: 390, height: 844 }, first)).toBe(height);
+])('pictures with an aspect ratio of %s are %i high', (ratio, height) => {
+  expect(galleryHeight({ width: 390, height: 844 }, ratio)).toBe(height);
 });

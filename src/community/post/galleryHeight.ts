@@ -1,10 +1,7 @@
-type Size = { width: number; height: number };
-
 const LEAST = 150;
 
 /** How high a post's pictures are shown: as high as the first one, but no more than half the screen. */
-export function galleryHeight(screen: Size, first?: Size) {
-  if (!first?.width || !first.height) return LEAST;
-  const height = (screen.width * first.height) / first.width;
+export function galleryHeight(screen: { width: number; height: number }, firstRatio?: number) {
+  const height = firstRatio ? screen.width / firstRatio : 0;
   return Math.max(LEAST, Math.min(height, screen.height / 2));
 }

@@ -11,9 +11,10 @@ import { NoMedia } from '@/ui/media/NoMedia';
 import { VideoPlayer } from '@/ui/media/VideoPlayer';
 import { Toast } from '@/ui/overlays/Toast';
 import { AuthorRow } from '../AuthorRow';
+import { ratioOf, videoRatio } from '../aspectRatios';
 import type { SocialNews } from '../records';
 import { finishPlay, isWatched, offerCoins } from './finishPlay';
-import { AUTHOR, HEAD, shapeOf, shrink } from './shrink';
+import { AUTHOR, HEAD, shrink } from './shrink';
 import { VideoInfo } from './VideoInfo';
 
 type Props = {
@@ -29,8 +30,8 @@ type Props = {
 };
 
 /** A post's video and author. As the page is scrolled, they give way until only a head is left, which stays. */
-export class ShrinkingVideo extends PureComponent<Props, { shape?: number }> {
-  state = { shape: shapeOf(this.props.post) };
+export class ShrinkingVideo extends PureComponent<Props, { aspectRatio?: number }> {
+  state = { aspectRatio: videoRatio(this.props.post) };
   private player = createRef<VideoPlayer>();
   private isFinished = false;
 
@@ -47,8 +48,8 @@ export class ShrinkingVideo extends PureComponent<Props, { shape?: number }> {
 
   _renderPlayer(url: string) {
     const { post, place, navigation } = this.props;
-    const { shape } = this.state;
-    const { scale, translateY } = shrink(place, shape);
+    const { aspectRatio } = this.state;
+    const { scale, translateY } = shrink(place, aspectRatio);
     const picture = { transform: [{ translateY: this._move(0, translateY) }, { scale: this._move(1, scale) }] };
     // It leaves the frame as soon as the page is scrolled.
     const info = { opacity: this._move(1, 0, 40), transform: [{ translateY: this._move(0, 300, 40) }] };
@@ -61,7 +62,7 @@ export class ShrinkingVideo extends PureComponent<Props, { shape?: number }> {
         onProgress={this._follow}
         onEnd={this._finish}
         onFailed={this._leave}
-        onSize={shape ? undefined : this._setSize}
+        onSize={aspectRatio ? undefined : this._setSize}
         pictureStyle={picture}
         renderFoot={(playing) => (
           <Animated.View style={[styles.info, info]}>
@@ -78,7 +79,7 @@ export class ShrinkingVideo extends PureComponent<Props, { shape?: number }> {
     return this.props.scrolled.interpolate({ ...range, extrapolate: 'clamp' });
   }
 
-  _setSize = ({ width, height }: Size) => this.setState({ shape: height / width });
+  _setSize = ({ width, height }: Size) => this.setState({ aspectRatio: ratioOf(width, height) });
 
   _follow = (seconds: number, duration: number) => {
     if (isWatched(seconds, duration)) this._finish();
