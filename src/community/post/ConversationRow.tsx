@@ -2,16 +2,17 @@ import { observer } from 'mobx-react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { LoginHelper } from '@/app/session/LoginHelper';
-import type { SocialComment } from '@/community/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { showActions } from '@/ui/overlays/ActionSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import type { SocialComment } from '../records';
+import { hasDeletePrivacy } from '../rights';
 import { CommentRow } from './CommentRow';
 import { openCommentSheet } from './CommentSheet';
-import type { CommentThread } from './CommentThread';
+import type { CommentThread, Remark } from './CommentThread';
 import type { Conversation } from './Conversation';
-import { offerToDelete } from './offerToDelete';
 
 type Props = {
   thread: CommentThread;
@@ -51,6 +52,12 @@ export const ConversationRow = observer(({ thread, conversation, forUsers = fals
     </View>
   );
 });
+
+/** Whoever may not delete a comment sees nothing. */
+function offerToDelete(thread: CommentThread, remark: Remark) {
+  if (!hasDeletePrivacy(thread.post, remark.comment)) return;
+  showActions([{ text: I18n.t('delete'), action: () => thread.delete(remark) }]);
+}
 
 const styles = StyleSheet.create({
   block: { paddingBottom: 8, backgroundColor: Colors.white },

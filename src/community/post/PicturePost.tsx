@@ -1,5 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
-import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/Colors';
@@ -8,39 +6,25 @@ import { PictureBar } from '@/ui/PictureBar';
 import { AuthorRow } from '../AuthorRow';
 import { openCommentSheet } from './CommentSheet';
 import { CommentThread } from './CommentThread';
-import type { Conversation } from './Conversation';
-import { ConversationRow } from './ConversationRow';
-import type { OpenPost } from './getNavAction';
+import type { OpenPost } from './OpenPost';
 import { PictureGallery } from './PictureGallery';
 import { PostBar } from './PostBar';
 import { PostBack, PostMore } from './PostButtons';
 import { PostText } from './PostText';
-import { ThreadFoot } from './ThreadFoot';
-
-export type PostProps = OpenPost & {
-  /** A comment that the user had begun before the sign-in. */
-  draft?: string;
-};
+import { ThreadList } from './ThreadList';
 
 /** A post with pictures, and its comments. */
-@observer
-export class PicturePost extends Component<PostProps> {
+export class PicturePost extends Component<OpenPost> {
   private thread = new CommentThread(this.props.post, this.props.draft);
   private scrolled = new ScrollOffset();
 
-  componentDidMount() {
-    this.thread.pager.refresh();
-  }
-
   render() {
-    const { post, taskId, navigation } = this.props;
-    const { items, next } = this.thread.pager;
+    const { post } = this.props;
     return (
       <View style={styles.page}>
-        <FlashList
-          data={items}
-          keyExtractor={({ comment }) => String(comment.id)}
-          renderItem={this._renderConversation}
+        <ThreadList
+          thread={this.thread}
+          forUsers
           ListHeaderComponent={
             <>
               <PictureGallery post={post} />
@@ -48,10 +32,6 @@ export class PicturePost extends Component<PostProps> {
               <PostText post={post} />
             </>
           }
-          ListFooterComponent={<ThreadFoot thread={this.thread} />}
-          onEndReached={next}
-          maintainVisibleContentPosition={{ disabled: true }} // a new comment comes first, and moves nothing above it
-          showsVerticalScrollIndicator={false}
           renderScrollComponent={this.scrolled.renderScroll}
         />
         <PostBar post={post} onWrite={() => openCommentSheet(this.thread)} />
@@ -59,20 +39,18 @@ export class PicturePost extends Component<PostProps> {
           scrolled={this.scrolled.value}
           fade={[0, 100]}
           pictureBack={<PostBack />}
-          renderRight={(color) => (
-            <PostMore post={post} taskId={taskId} navigation={navigation} plain={color !== Colors.white} />
-          )}
+          renderRight={(color) => <PostMore {...this.props} plain={color !== Colors.white} />}
         />
       </View>
     );
   }
-
-  _renderConversation = ({ item }: { item: Conversation }) => (
-    <ConversationRow thread={this.thread} conversation={item} forUsers />
-  );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  author: { padding: 16 },
+  author: {
+    marginTop: -1, // no black line above it, where the phone's pixels don't meet the points
+    padding: 16,
+    backgroundColor: Colors.white,
+  },
 });

@@ -4,7 +4,8 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { showActions } from '@/ui/overlays/ActionSheet';
-import { getNavAction, type OpenPost } from './getNavAction';
+import { getNavAction } from './getNavAction';
+import type { OpenPost } from './OpenPost';
 
 /** Leads back from a post, over its pictures or video. */
 export const PostBack = () => (

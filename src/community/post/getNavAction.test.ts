@@ -2,7 +2,8 @@ import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import type { SocialComment } from '../records';
 import { hasDeletePrivacy, rights } from '../rights';
-import { getNavAction, type OpenPost } from './getNavAction';
+import { getNavAction } from './getNavAction';
+import type { OpenPost } from './OpenPost';
 
 const post = { id: 1, userId: '7', resourceType: 1 }; // numbers can come as texts
 

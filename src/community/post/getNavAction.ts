@@ -1,7 +1,7 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { onceShown, type Showable } from '@/app/navigation/whenShown';
+import { onceShown } from '@/app/navigation/whenShown';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
@@ -10,17 +10,8 @@ import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
-import type { SocialNews } from '../records';
 import { isOwn, rights } from '../rights';
-
-/** A post in a page of its own. */
-export type OpenPost = {
-  /** At first what the list knew of it. */
-  post: SocialNews;
-  /** The tip that it was opened from, or -1. */
-  taskId?: number;
-  navigation: Showable;
-};
+import type { OpenPost } from './OpenPost';
 
 /** What the user may do with a post, beside reading it. */
 export function getNavAction(open: OpenPost): SheetAction[] {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
-import { onceShown, type Showable } from '@/app/navigation/whenShown';
+import { onceShown } from '@/app/navigation/whenShown';
 import { UserModel } from '@/app/session/UserModel';
 import type { Size } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
@@ -12,21 +12,17 @@ import { VideoPlayer } from '@/ui/media/VideoPlayer';
 import { Toast } from '@/ui/overlays/Toast';
 import { AuthorRow } from '../AuthorRow';
 import { ratioOf, videoRatio } from '../aspectRatios';
-import type { SocialNews } from '../records';
+import type { OpenPost } from '../post/OpenPost';
 import { finishPlay, isWatched, offerCoins } from './finishPlay';
 import { AUTHOR, HEAD, shrink } from './shrink';
 import { VideoInfo } from './VideoInfo';
 
-type Props = {
-  post: SocialNews;
-  /** The tip that the post belongs to, or -1. Without either, nobody counts who watches. */
-  taskId?: number;
+type Props = OpenPost & {
   /** What the video fills until the page is scrolled. */
   place: Size;
   /** How much of that lies below the phone's status bar. */
   top: number;
   scrolled: Animated.Value;
-  navigation: Showable;
 };
 
 /** A post's video and author. As the page is scrolled, they give way until only a head is left, which stays. */
@@ -87,7 +83,7 @@ export class ShrinkingVideo extends PureComponent<Props, { aspectRatio?: number 
 
   _finish = () => {
     const { post, taskId, navigation } = this.props;
-    if (this.isFinished || !taskId) return;
+    if (this.isFinished || !taskId) return; // without a tip or -1, nobody counts who watches
     this.isFinished = true;
     if (UserModel.isLogin) finishPlay({ sourceId: post.id, taskId });
     else if (navigation.isFocused()) {

@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   /** A tap on them is one on the video. */
   words: { gap: 8, pointerEvents: 'none' },
   text: { ...Styles.size_14, color: Colors.white },
-  bar: { marginHorizontal: 0, paddingVertical: 20 },
+  bar: { marginHorizontal: 0, paddingVertical: 21 },
 });

@@ -1,5 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { observer } from 'mobx-react';
+import type { FlashListRef } from '@shopify/flash-list';
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -11,12 +10,11 @@ import { NavBar } from '@/ui/NavBar';
 import { openCommentSheet } from '../post/CommentSheet';
 import { CommentThread } from '../post/CommentThread';
 import type { Conversation } from '../post/Conversation';
-import { ConversationRow } from '../post/ConversationRow';
-import type { PostProps } from '../post/PicturePost';
+import type { OpenPost } from '../post/OpenPost';
 import { PostBar } from '../post/PostBar';
 import { PostBack, PostMore } from '../post/PostButtons';
 import { PostText } from '../post/PostText';
-import { ThreadFoot } from '../post/ThreadFoot';
+import { ThreadList } from '../post/ThreadList';
 import { ShrinkingVideo } from './ShrinkingVideo';
 import { AUTHOR, HEAD } from './shrink';
 
@@ -24,20 +22,15 @@ import { AUTHOR, HEAD } from './shrink';
 type State = { place?: Size; isScrolled: boolean };
 
 /** A post with a video. That fills the page, and gives way to the text and the comments below it. */
-@observer
-export class VideoPost extends Component<PostProps, State> {
+export class VideoPost extends Component<OpenPost, State> {
   static contextType = SafeAreaInsetsContext;
   state: State = { isScrolled: false };
   private thread = new CommentThread(this.props.post, this.props.draft);
   private scrolled = new ScrollOffset();
   private list = createRef<FlashListRef<Conversation>>();
 
-  componentDidMount() {
-    this.thread.pager.refresh();
-  }
-
   render() {
-    const { post, taskId, navigation } = this.props;
+    const { post, taskId } = this.props;
     const { place, isScrolled } = this.state;
     return (
       <View style={styles.page}>
@@ -54,7 +47,7 @@ export class VideoPost extends Component<PostProps, State> {
           title=""
           white
           renderLeft={<PostBack />}
-          renderRight={taskId === -1 && <PostMore post={post} taskId={taskId} navigation={navigation} />}
+          renderRight={taskId === -1 && <PostMore {...this.props} />}
           style={styles.bar}
         />
       </View>
@@ -62,25 +55,18 @@ export class VideoPost extends Component<PostProps, State> {
   }
 
   _renderList({ height }: Size) {
-    const { items, next } = this.thread.pager;
     const shrinking = height - this._head;
     return (
-      <FlashList
+      <ThreadList
         ref={this.list}
-        data={items}
-        keyExtractor={({ comment }) => String(comment.id)}
-        renderItem={this._renderConversation}
+        thread={this.thread}
         ListHeaderComponent={
           <View style={{ paddingTop: shrinking + AUTHOR }}>
             <PostText post={this.props.post} />
           </View>
         }
-        ListFooterComponent={<ThreadFoot thread={this.thread} />}
-        onEndReached={next}
         onScroll={({ nativeEvent }) => this._setScrolled(nativeEvent.contentOffset.y > 10)}
-        maintainVisibleContentPosition={{ disabled: true }} // it would hide the user's new comment
         bounces={false}
-        showsVerticalScrollIndicator={false}
         renderScrollComponent={this._renderScroll}
         style={styles.list}
         contentContainerStyle={{ minHeight: height + shrinking }} // so that the video can give way
@@ -102,16 +88,10 @@ export class VideoPost extends Component<PostProps, State> {
     });
 
   _renderVideo() {
-    const { post, taskId, navigation } = this.props;
     const { place } = this.state;
     const { top } = this.context as EdgeInsets;
-    const { value } = this.scrolled;
-    return place && <ShrinkingVideo {...{ post, taskId, navigation, place, top }} scrolled={value} />;
+    return place && <ShrinkingVideo {...this.props} place={place} top={top} scrolled={this.scrolled.value} />;
   }
-
-  _renderConversation = ({ item }: { item: Conversation }) => (
-    <ConversationRow thread={this.thread} conversation={item} />
-  );
 
   /** How high the video is in the end. */
   get _head() {

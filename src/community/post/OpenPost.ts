@@ -1,0 +1,13 @@
+import type { Showable } from '@/app/navigation/whenShown';
+import type { SocialNews } from '../records';
+
+/** A post in a page of its own. */
+export type OpenPost = {
+  /** At first what the list knew of it. */
+  post: SocialNews;
+  /** The tip that it was opened from, or -1. Some links say neither. */
+  taskId?: number;
+  /** A comment that the user had begun before the sign-in. */
+  draft?: string;
+  navigation: Showable;
+};
