@@ -36,10 +36,10 @@ export const VideoInfo = ({ post, paused, seconds, duration, onSeek }: Props) =>
 
 const styles = StyleSheet.create({
   foot: {
-    paddingTop: 32,
+    paddingTop: 48,
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
-    ...gradient('linear-gradient(transparent, rgba(0, 0, 0, 0.5) 40%, rgba(0, 0, 0, 0.7))'),
+    ...gradient('linear-gradient(transparent, rgba(0, 0, 0, 0.6) 35%, rgba(0, 0, 0, 0.75))'),
   },
   /** A tap on them is one on the video. */
   words: { gap: 8, pointerEvents: 'none' },
