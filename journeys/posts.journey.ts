@@ -33,7 +33,7 @@ test.describe('on the page of a post', () => {
   test.use({ startLink: '/?pageName=CommunityDetailPage&id=12&taskId=-1' });
 
   test('a comment that fails is there again for the next try', async ({ page, server }) => {
-    server.rules.push({ path: '/comments/publish', status: 500, nth: 1 });
+    server.rules.push({ path: '/comments/publish', code: 1001, nth: 1 });
     await write(page);
     await page.getByPlaceholder('Write a comment...').fill('Aku ikut!');
     await page.getByPlaceholder('Write a comment...').press('Enter');

@@ -1,4 +1,6 @@
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { UserModel } from '@/app/session/UserModel';
+import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
 import { CommentKind, type NewComment, type SocialComment, type SocialNews } from '../records';
@@ -91,6 +93,16 @@ test.each([
   await thread.publish();
   expect(sent).toHaveLength(count);
   expect(thread.draft).toBe(count ? '' : text);
+});
+
+test('a comment that has arrived without an answer is seen, before it is sent again', async () => {
+  answer = () => Promise.reject(new RequestFailure(NO_ANSWER, ''));
+  CommunityApi.listComments = async () => ({ list: [{ ...reply, id: 101 }, ...comments], totalPage: 1 });
+  thread.setDraft('Halo');
+  await thread.publish();
+  await new Promise(setImmediate);
+  expect(shown()).toEqual([[101], [10, 20], [11, 20]]);
+  expect(Toast.info).toHaveBeenLastCalledWith(expect.stringContaining('may have gone through'));
 });
 
 test('nothing typed is lost when a comment fails while the next one is written', async () => {

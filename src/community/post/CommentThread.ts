@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asList } from '@/app/navigation/params';
 import { type PageQuery, type PageResult, Pager } from '@/app/requests/Pager';
@@ -63,9 +64,11 @@ export class CommentThread {
         counts.addComment(this.post);
       }
       Toast.info(I18n.t('community.commentPublished'));
-    } catch {
+    } catch (failure) {
       this.unsent.push(content);
-      Toast.info(I18n.t('community.commentPublishteFailed'));
+      const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
+      if (mayHaveArrived) this.pager.renew(); // then it shows
+      Toast.info(I18n.t(mayHaveArrived ? 'error.mayHaveArrived' : 'community.commentPublishteFailed'));
     }
   }
 
