@@ -28,6 +28,9 @@ const coins = { id: 3, goldCount: 50, amount: 15_000, googleProductId: 'coins_50
 const page = { isFocused: () => true, addListener: () => () => {} };
 const settled = () => new Promise(setImmediate);
 
+// Messages and the loading sign have timers, which would keep Jest from ending.
+jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+
 const stores = {
   android: {
     name: 'google',
