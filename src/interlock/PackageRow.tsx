@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UIButton } from '@/ui/buttons/UIButton';
+import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
-import { CoinButton } from './CoinButton';
 
 type Props = {
   /** What one gets. */
   children: ReactNode;
+  /** In white. */
   price: ReactNode;
   waitTime?: number;
   onBuy: () => void;
@@ -15,15 +17,20 @@ type Props = {
 export const PackageRow = ({ children, price, waitTime, onBuy }: Props) => (
   <View style={styles.row}>
     {children}
-    <View style={styles.button}>
-      <CoinButton waitTime={waitTime} onPress={onBuy}>
-        {price}
-      </CoinButton>
-    </View>
+    <UIButton style={styles.button} waitTime={waitTime} onPress={onBuy}>
+      <View style={styles.price}>{price}</View>
+    </UIButton>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { ...Styles.between, gap: 12, minHeight: 60, paddingHorizontal: 16 },
-  button: { minWidth: 112 },
+  button: { minWidth: 112, paddingVertical: 5 },
+  price: {
+    ...Styles.center,
+    minHeight: 34,
+    paddingHorizontal: 14,
+    borderRadius: 17,
+    ...gradient('linear-gradient(90deg, #FB4972, #FA0C43)'),
+  },
 });

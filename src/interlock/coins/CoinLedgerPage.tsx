@@ -3,15 +3,13 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
-import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import type { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
+import { BalanceList } from '../BalanceList';
 import { InterlockApi } from '../InterlockApi';
 import type { GoldRecord } from '../records';
-import { SumCoinView } from '../SumCoinView';
 import { TitleView } from '../TitleView';
 import { CoinRecordRow } from './CoinRecordRow';
 
@@ -21,7 +19,6 @@ export class CoinLedgerPage extends Component<PageProps<'CoinRecordListPage'>> {
   private stopListening?: () => void;
 
   componentDidMount() {
-    updateUserInfo();
     this.stopListening = reaction(
       () => UserModel.userInfo.gold,
       () => this.list.current?.renew(), // what has changed the balance belongs on the list
@@ -36,17 +33,10 @@ export class CoinLedgerPage extends Component<PageProps<'CoinRecordListPage'>> {
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('interlock.coin')} hideBottomLine />
-        <LList
+        <BalanceList
           ref={this.list}
           api={InterlockApi.getCoinRecords}
-          header={
-            <>
-              <SumCoinView />
-              <TitleView title={I18n.t('interlock.coinDetail')} />
-            </>
-          }
-          placeholder={<RowPlaceholders />}
-          onRefresh={updateUserInfo}
+          header={<TitleView title={I18n.t('interlock.coinDetail')} />}
           renderItem={renderRecord}
         />
       </View>

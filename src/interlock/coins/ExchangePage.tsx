@@ -4,28 +4,21 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { updateUserInfo } from '@/app/session/refreshUser';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
-import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { BalanceList } from '../BalanceList';
 import { Coins } from '../Coins';
 import { InterlockApi } from '../InterlockApi';
 import { PackageRow } from '../PackageRow';
 import type { FollowingBuyConfig } from '../records';
-import { SumCoinView } from '../SumCoinView';
 import { canAfford, offerFollowers } from './offerFollowers';
 
 /** Sells followers, who are paid with coins. */
 export class ExchangePage extends Component<PageProps<'RedeemFansPage'>, { canBuy: boolean }> {
   state = { canBuy: false };
-
-  componentDidMount() {
-    updateUserInfo();
-  }
 
   render() {
     return (
@@ -35,13 +28,7 @@ export class ExchangePage extends Component<PageProps<'RedeemFansPage'>, { canBu
           hideBottomLine
           renderRight={<OrdersButton />}
         />
-        <LList
-          api={this._load}
-          header={<SumCoinView />}
-          placeholder={<RowPlaceholders />}
-          onRefresh={updateUserInfo}
-          renderItem={this._renderPackage}
-        />
+        <BalanceList api={this._load} renderItem={this._renderPackage} />
       </View>
     );
   }

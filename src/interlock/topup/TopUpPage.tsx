@@ -2,22 +2,19 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { updateUserInfo } from '@/app/session/refreshUser';
 import { moneyText } from '@/app/tools/money';
 import { AgreementNote } from '@/app/web/AgreementNote';
 import { store } from '@/platform/store';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
-import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { BalanceList } from '../BalanceList';
 import { Coins } from '../Coins';
 import { InterlockApi } from '../InterlockApi';
 import { PackageRow } from '../PackageRow';
 import type { TopupConfig } from '../records';
-import { SumCoinView } from '../SumCoinView';
 import { buyCoins } from './buyCoins';
 import { creditPurchases } from './creditPurchases';
 
@@ -27,7 +24,6 @@ export class TopUpPage extends Component<PageProps<'RechargeCoinPage'>> {
 
   componentDidMount() {
     this.stopCrediting = creditPurchases(this.props.navigation);
-    updateUserInfo();
   }
 
   componentWillUnmount() {
@@ -38,14 +34,7 @@ export class TopUpPage extends Component<PageProps<'RechargeCoinPage'>> {
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('interlock.refill')} hideBottomLine />
-        <LList
-          api={loadPackages}
-          navigation={this.props.navigation}
-          header={<SumCoinView />}
-          placeholder={<RowPlaceholders />}
-          onRefresh={updateUserInfo}
-          renderItem={this._renderPackage}
-        />
+        <BalanceList api={loadPackages} navigation={this.props.navigation} renderItem={this._renderPackage} />
         <PageFoot>
           <AgreementNote
             agreement="recharge"
