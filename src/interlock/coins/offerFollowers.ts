@@ -1,4 +1,4 @@
-import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
@@ -33,6 +33,7 @@ export function offerFollowers(followers: FollowingBuyConfig, page: Page) {
 /** Without an answer the coins may be spent all the same: the orders show it. */
 const exchange = oneAtATime(async ({ id }: FollowingBuyConfig, page: Page) => {
   const code = await LoadingToast.during(codeOf(InterlockApi.buyFollowers({ buyConfigId: id })));
+  if (code === SESSION_ENDED) return;
   updateUserInfo();
   if (code === NO_ANSWER && page.isFocused())
     showNoAnswer(I18n.t('interlock.orderHistory'), () => NavigationService.navigate('RechargeRecordListPage'));

@@ -42,5 +42,5 @@ export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordD
   _renderFollower = (follower: FollowingRecord) => <FollowerCard follower={follower} onPress={this._open} />;
 
   _open = (follower: FollowingRecord) =>
-    openFollower(follower, { success: I18n.t('success'), onSuccess: () => this.list.current?.renew() });
+    openFollower(follower, { success: I18n.t('success'), renew: () => this.list.current?.renew() });
 }

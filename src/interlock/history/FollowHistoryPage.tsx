@@ -100,8 +100,7 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
 
   _renew = () => this.list.current?.renew();
 
-  _openFollower = (follower: FollowingRecord) =>
-    openFollower(follower, { success: 'Berhasil', onSuccess: this._renew });
+  _openFollower = (follower: FollowingRecord) => openFollower(follower, { success: 'Berhasil', renew: this._renew });
 
   _openFollowed = (followed: FollowingRecord) => {
     if (followed.status !== RelationState.reported) return TikTokHelper.goToTiktokProfile(followed.atiktokId);
@@ -119,7 +118,7 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
       tellServer(InterlockApi.appeal({ followingId: id }), {
         success: I18n.t('interlock.myFollow.bindSuccess'),
         failure: I18n.t('interlock.myFollow.bindFailed'),
-        onSuccess: this._renew,
+        renew: this._renew,
       });
     showAlert({
       title: I18n.t('interlock.myFollow.sure'),

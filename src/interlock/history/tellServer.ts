@@ -1,13 +1,16 @@
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { succeeds } from '@/app/requests/succeeds';
+import { codeOf } from '@/app/requests/codeOf';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** What the user hears of something that they have told the server. */
-type Outcome = { success: string; failure?: string; onSuccess: () => void };
+/** What the user hears of something that they have told the server, and what shows it. */
+type Outcome = { success: string; failure?: string; renew: () => void };
 
-export async function tellServer(request: Promise<unknown>, { success, failure = I18n.t('fail'), onSuccess }: Outcome) {
-  const isDone = await LoadingToast.during(succeeds(request));
-  Toast.info(isDone ? success : failure);
-  if (isDone) onSuccess();
+/** Without an answer the server may know it all the same: the list shows it. */
+export async function tellServer(request: Promise<unknown>, { success, failure = I18n.t('fail'), renew }: Outcome) {
+  const code = await LoadingToast.during(codeOf(request));
+  if (code === SESSION_ENDED) return;
+  Toast.info(code ? failure : success);
+  if (!code || code === NO_ANSWER) renew();
 }
