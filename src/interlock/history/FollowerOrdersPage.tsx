@@ -1,6 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { InterlockApi } from '../InterlockApi';
@@ -11,8 +13,20 @@ import { FollowerOrderCard } from './FollowerOrderCard';
 export const FollowerOrdersPage = () => (
   <View style={Styles.container}>
     <NavBar title={I18n.t('interlock.myFollow.history')} />
-    <LList api={InterlockApi.getFollowerOrders} renderItem={renderOrder} />
+    <LList
+      api={InterlockApi.getFollowerOrders}
+      placeholder={
+        <View style={styles.placeholders}>
+          <RowPlaceholders />
+        </View>
+      }
+      renderItem={renderOrder}
+    />
   </View>
 );
 
 const renderOrder = ({ item }: { item: FollowingBuyOrder }) => <FollowerOrderCard order={item} />;
+
+const styles = StyleSheet.create({
+  placeholders: { backgroundColor: Colors.white },
+});
