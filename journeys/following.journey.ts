@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
 
 const FOLLOW = { name: 'Follow +1' };
@@ -39,6 +40,19 @@ test('a true follow brings a coin, and one that never happened brings none', asy
   await expect(page.getByText(String(gold + 1), { exact: true })).toBeVisible();
 });
 
+test('a follow that the server could not hear of is told at the next visit', async ({ page, server }) => {
+  const home = page.getByRole('button', { name: 'Get Followers' });
+  server.rules.push({ path: '/following/submit', nth: 1, status: 500 });
+  await home.click();
+  await visit(page, true);
+  await expect(page.getByText('The system is busy')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await home.click();
+  await expect
+    .poll(() => server.requests.filter(({ path }) => path.endsWith('/following/submit')).map(({ body }) => body))
+    .toEqual([1, 2].map(() => ({ buyId: expect.any(Number), followingStatus: true })));
+});
+
 test('whose session ends while they follow somebody gets the coin after signing in', async ({ page, server }) => {
   await page.getByRole('button', { name: 'Get Followers' }).click();
   server.rules.push({ path: '/following/submit', nth: 1, code: 501 });
@@ -52,13 +66,17 @@ test.describe('the history of follows', () => {
 
   test('a follower who has left is reported, and believed when they are back', async ({ page, server }) => {
     const sheet = page.getByRole('dialog');
-    server.rules.push({ path: '/cancel_feedback', nth: 1, status: 500 });
-    for (const outcome of ['Failed', 'Berhasil']) {
+    await loseAnswer(page, '/cancel_feedback'); // the server knows it all the same, and so does the list
+    const reported = page.getByRole('button', { name: 'Follow Under Verification' });
+    for (const [count, outcome] of [
+      [2, 'Failed'],
+      [3, 'Berhasil'],
+    ] as const) {
       await page.getByRole('button', { name: 'Cancel Unfollow Feedback' }).first().click();
       await sheet.getByRole('button', { name: 'Send feedback' }).dblclick();
       await expect(page.getByText(outcome, { exact: true }).last()).toBeVisible();
+      await expect(reported).toHaveCount(count);
     }
-    await expect(page.getByRole('button', { name: 'Follow Under Verification' })).toHaveCount(2);
     expect(server.requests.filter(({ path }) => path.endsWith('/cancel_feedback'))).toHaveLength(2);
 
     // The other one, from the page of the followers that coins have brought.

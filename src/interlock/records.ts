@@ -11,7 +11,7 @@ export type RecommendUser = {
   userHead: string;
   userName: string;
   tiktokUserName: string;
-  /** How many follows count for today; `MAX_FOLLOWS` are enough. */
+  /** How many others the user has followed today. */
   followingCount: number;
 };
 

@@ -1,3 +1,4 @@
+import { whenInFrontAgain } from '@/platform/inFront';
 import type { Page } from './Routes';
 
 export type Showable = Page & { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
@@ -19,6 +20,18 @@ export function whenShown(page: Showable, action: () => void) {
   return () => {
     stopFocus();
     stopBlur();
+  };
+}
+
+/** The same, but also when the user comes back to it from another app. */
+export function whenSeen(page: Showable, action: () => void) {
+  const stopShown = whenShown(page, action);
+  const stopInFront = whenInFrontAgain(() => {
+    if (page.isFocused()) action();
+  });
+  return () => {
+    stopShown();
+    stopInFront();
   };
 }
 

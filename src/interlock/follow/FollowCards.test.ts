@@ -1,4 +1,5 @@
 import { RequestFailure } from '@/app/http/RequestFailure';
+import { UserModel } from '@/app/session/UserModel';
 import { InterlockApi } from '../InterlockApi';
 import type { RecommendUser } from '../records';
 import { FollowCards } from './FollowCards';
@@ -8,11 +9,13 @@ jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
 const card = (id: number) => ({ id, userName: `Creator ${id}` }) as RecommendUser;
 
 let cards: FollowCards;
+let userId = 0;
 let submit: jest.SpyInstance;
 const sent = () => submit.mock.calls.map(([{ buyId, followingStatus }]) => [buyId, followingStatus]);
 
 beforeEach(async () => {
   jest.restoreAllMocks();
+  UserModel.userInfo = { userId: ++userId };
   jest.spyOn(InterlockApi, 'getRecommended').mockResolvedValue({ recommendUserList: [card(1), card(2), card(3)] });
   submit = jest
     .spyOn(InterlockApi, 'submitFollow')
@@ -37,7 +40,10 @@ test.each([
   submit.mockRejectedValueOnce(new RequestFailure(code, ''));
   cards.noteOpened(card(1));
   expect(await cards.submitOpened()).toBe(false);
-  expect(cards.hasOpened).toBe(isKept);
+  const later = new FollowCards(); // the page was left, and opened again
+  expect(later.hasOpened()).toBe(isKept);
+  UserModel.userInfo = { userId: ++userId };
+  expect(later.hasOpened()).toBe(false);
 });
 
 test('a follow is asked about once at a time, and no longer when it is decided or its card has gone', async () => {

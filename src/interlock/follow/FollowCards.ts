@@ -3,6 +3,7 @@ import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { asList } from '@/app/navigation/params';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { succeeds } from '@/app/requests/succeeds';
+import { UserModel } from '@/app/session/UserModel';
 import { InterlockApi } from '../InterlockApi';
 import { FollowState, type RecommendUser } from '../records';
 
@@ -13,14 +14,25 @@ export type FollowCard = RecommendUser & {
   status?: number;
 };
 
+/**
+ * Whose profiles each user has opened in TikTok, until the server has heard that they follow them. That outlasts the
+ * page, and a session that ends.
+ */
+const openedBy = new Map<number | undefined, Set<number>>();
+
+function openedByUser() {
+  const { userId } = UserModel.userInfo;
+  const opened = openedBy.get(userId) ?? new Set();
+  openedBy.set(userId, opened);
+  return opened;
+}
+
 /** The creators whom the user can follow for a coin each, and how far the server has got with every follow. */
 export class FollowCards {
   /** Missing until the first answer. */
   cards?: FollowCard[] = undefined;
   loading = false;
 
-  /** Those whose profiles have opened in TikTok, until the server has heard that the user follows them. */
-  private readonly opened = new Set<number>();
   /** The follows that the server is being asked about. */
   private readonly asked = new Set<number>();
   private readonly request = onlyLatest(InterlockApi.getRecommended);
@@ -45,36 +57,38 @@ export class FollowCards {
 
   /** The user may follow this creator now: they are in TikTok. */
   noteOpened({ id }: FollowCard) {
-    this.opened.add(id);
+    openedByUser().add(id);
   }
 
   /** Back from TikTok, the user follows whoever they went for. Says whether the server knows it. */
   async submitOpened() {
-    const answers = await Promise.all([...this.opened].map(this.submit));
+    const answers = await Promise.all([...openedByUser()].map(this.submit));
     return answers.every(Boolean);
   }
 
-  get hasOpened() {
-    return this.opened.size > 0;
+  hasOpened() {
+    return openedByUser().size > 0;
   }
 
   /** Without an answer, or when the session has ended, it is sent again the next time. */
   private async submit(buyId: number) {
-    this.opened.delete(buyId);
+    const opened = openedByUser();
+    opened.delete(buyId);
     try {
       const follow = await InterlockApi.submitFollow({ buyId, followingStatus: true });
       if (follow?.id) this.change('id', buyId, { followId: follow.id, status: follow.status });
       return true;
     } catch (failure) {
       const { code, needsUser } = failure as RequestFailure;
-      if (code === NO_ANSWER || needsUser) this.opened.add(buyId);
+      if (code === NO_ANSWER || needsUser) opened.add(buyId);
       return false;
     }
   }
 
   /** Other creators take the place of those whom the user passes over. Says whether that went well. */
   async replace() {
-    const passed = asList(this.cards).filter(({ id, followId }) => !followId && !this.opened.has(id));
+    const opened = openedByUser();
+    const passed = asList(this.cards).filter(({ id, followId }) => !followId && !opened.has(id));
     this.loading = true;
     const answers = passed.map(({ id }) => succeeds(InterlockApi.submitFollow({ buyId: id, followingStatus: false })));
     if ((await Promise.all(answers)).every(Boolean)) return this.load();

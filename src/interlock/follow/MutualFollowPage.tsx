@@ -4,14 +4,13 @@ import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenBack } from '@/app/navigation/whenShown';
+import { whenSeen } from '@/app/navigation/whenShown';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import type { TextKey } from '@/i18n/Translations';
-import { whenInFrontAgain } from '@/platform/inFront';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { gradient } from '@/ui/gradient';
@@ -45,12 +44,7 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     this.creators.load();
     updateUserInfo();
     const timer = setInterval(this._checkAll, PAUSE);
-    this.stopListening = [
-      () => clearInterval(timer),
-      whenInFrontAgain(this._submit),
-      whenBack(navigation, this._submit), // who had to sign in again
-      creditPurchases(navigation),
-    ];
+    this.stopListening = [() => clearInterval(timer), whenSeen(navigation, this._submit), creditPurchases(navigation)];
   }
 
   componentWillUnmount() {
@@ -87,9 +81,12 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     if (await TikTokHelper.goToTiktokProfile(card.tiktokId)) this.creators.noteOpened(card);
   };
 
-  /** Back from TikTok, the user has followed whoever they went for. The server looks whether that is true. */
+  /**
+   * Back from TikTok, the user has followed whoever they went for. The server looks whether that is true. It may hear of it
+   * only now, when there was no answer, or the user had to sign in again.
+   */
   _submit = oneAtATime(async () => {
-    if (!UserModel.isLogin || !this.creators.hasOpened) return;
+    if (!UserModel.isLogin || !this.creators.hasOpened()) return;
     const isKnown = await LoadingToast.during(this.creators.submitOpened());
     if (!isKnown && UserModel.isLogin) Toast.info(I18n.t('interlock.systemBusy'));
   });
@@ -102,7 +99,6 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     const { navigation } = this.props;
     try {
       const result = await this.creators.check(followId);
-      this.hasToldTrouble = false;
       if (result?.status === FollowState.verified) updateUserInfo();
       if (result?.status === FollowState.failed && navigation.isFocused()) explainFailure(result);
     } catch (failure) {
@@ -113,7 +109,8 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
   };
 
   _refresh = oneAtATime(async () => {
-    if (checkTiktokName() && !(await this.creators.replace())) Toast.info(I18n.t('interlock.systemBusy'));
+    if (!checkTiktokName() || (await this.creators.replace())) return;
+    if (UserModel.isLogin) Toast.info(I18n.t('interlock.systemBusy'));
   });
 }
 

@@ -1,8 +1,7 @@
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { type Showable, whenShown } from '@/app/navigation/whenShown';
+import { type Showable, whenSeen } from '@/app/navigation/whenShown';
 import { updateUserInfo } from '@/app/session/refreshUser';
-import { whenInFrontAgain } from '@/platform/inFront';
 import type { Purchase } from '@/platform/Purchase';
 import { store } from '@/platform/store';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -31,14 +30,7 @@ let isListening = false;
 export function creditPurchases(page: Showable) {
   if (!isListening) store.onPurchase((purchase) => purchase.isPaid && showProgress(credit(purchase)));
   isListening = true;
-  const stopShown = whenShown(page, creditUnfinished);
-  const stopInFront = whenInFrontAgain(() => {
-    if (page.isFocused()) creditUnfinished();
-  });
-  return () => {
-    stopShown();
-    stopInFront();
-  };
+  return whenSeen(page, creditUnfinished);
 }
 
 /** Goes on in the background: one that can't be reached is asked again next time. */
