@@ -152,6 +152,30 @@ test('without an answer an invitation waits, and one that nobody knows ends at h
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+const withoutName = test.extend({
+  server: async ({ server }, use) => {
+    server.creator.profile.tiktok = '';
+    await use(server);
+  },
+});
+
+withoutName.describe('a user without a TikTok name', () => {
+  withoutName.use({ role: 'newcomer' });
+
+  withoutName('adds it on the way, and comes back to the invitation', async ({ page, server }) => {
+    const { creator, hosts, world } = server;
+    await follow(page, hosts, roomOfOther(world, 1).token);
+    await accept(page);
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await accept(page);
+    await button(page, 'Enter your TikTok username').click();
+    await button(page, 'Verification').click();
+    await page.frameLocator('iframe').getByText(creator.profile.name).click();
+    await accept(page);
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+  });
+});
+
 test('an invitation outlasts the end of a session', async ({ page, server }) => {
   const { creator, hosts, world } = server;
   server.rules.push(

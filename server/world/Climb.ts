@@ -1,4 +1,4 @@
-import { makeLadder } from '@/activities/ladder';
+import { makeLadder } from '@/activities/hall/ladder';
 import { OPEN_LEVEL, RoomStatus } from '@/activities/records';
 import type { Level } from './levels';
 import type { Person } from './Person';

@@ -2,9 +2,9 @@ import { Image, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { I18n } from '@/app/I18n';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { explain } from './explain';
 
 type Props = { name: TextKey; explanation: TextKey; textStyle: StyleProp<TextStyle>; tintColor?: string };
 
@@ -15,9 +15,6 @@ export const ExplainedName = ({ name, explanation, textStyle, tintColor }: Props
     <Image source={require('@/res/home/Mission/wenhao.png')} tintColor={tintColor} />
   </UIButton>
 );
-
-const explain = (title: TextKey, text: TextKey) =>
-  showAlert({ title: I18n.t(title), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
 
 const styles = StyleSheet.create({
   button: { ...Styles.row, flexShrink: 1, gap: 4, minHeight: 44 },

@@ -20,8 +20,11 @@ export function tasksOf(room: ActivityRoom) {
 /** Whether a member has sold what the room asks of them. */
 export const hasSucceeded = (member: RoomMember) => revenueOf(member) >= sumOf(member.targetGmv);
 
+type Places = Pick<ActivityRoom, 'roomUserCount' | 'maxRoomUserCount' | 'level'>;
+
 /** Whether nobody else can join the group. */
-export const isFull = ({ roomUserCount, level }: ActivityRoom) => !!level && roomUserCount >= level.maxRoomUserCount;
+export const isFull = ({ roomUserCount, maxRoomUserCount, level }: Places) =>
+  roomUserCount >= (maxRoomUserCount || level?.maxRoomUserCount || Infinity);
 
 /** Whether there is still something to do or to decide in it. */
 export const isUnderWay = ({ status }: ActivityRoom) => status === RoomStatus.running || status === RoomStatus.done;

@@ -1,9 +1,5 @@
 import dayjs from 'dayjs';
-import { I18n } from '@/app/I18n';
-import type { Page } from '@/app/navigation/Routes';
 import { Remembered } from '@/app/requests/Remembered';
-import { succeeds } from '@/app/requests/succeeds';
-import { Toast } from '@/ui/overlays/Toast';
 import { loadHistory } from './history';
 import { IncomeApi } from './IncomeApi';
 import { Period } from './periods';
@@ -42,9 +38,3 @@ export const earnings = {
     [Period.week]: new Remembered('user', 'income_days', () => loadHistory(Period.week), isFromThis('day')),
   },
 };
-
-/** Asks for what a page shows. However many parts fail, one word tells it; each shows by itself what it lacks. */
-export async function loadParts(page: Page, ...parts: { load(): Promise<unknown> }[]) {
-  const outcomes = await Promise.all(parts.map((part) => succeeds(part.load())));
-  if (outcomes.includes(false) && page.isFocused()) Toast.info(I18n.t('error.systemErr'));
-}

@@ -57,11 +57,11 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
   _bind = async (grant?: TikTokAuthCode, isRefused?: boolean) => {
     if (!grant) return Toast.info(I18n.t(isRefused ? 'my.userAuthority' : 'my.failVerify'));
     try {
-      await LoadingToast.during(UserApi.api_tikok_username_v2(grant));
+      // The page below may need the name at once.
+      await LoadingToast.during(UserApi.api_tikok_username_v2(grant).then(() => updateUserInfo()));
     } catch (failure) {
       return this._explain(failure as RequestFailure);
     }
-    updateUserInfo();
     if (!this.props.navigation.isFocused()) return;
     Toast.info(I18n.t('my.successVerify'));
     NavigationService.goBack();

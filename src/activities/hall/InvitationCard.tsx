@@ -22,17 +22,17 @@ type Props = {
 export const InvitationCard = ({ room, missing, onPress, onTryAgain }: Props) => (
   <View style={styles.card}>
     {missing && (
-      <View style={styles.person}>
+      <View style={styles.failed}>
         <TryAgain onPress={onTryAgain} />
       </View>
     )}
-    {!room && !missing && <Outline width="100%" height={HEIGHT} />}
+    {!room && !missing && <Outline width="100%" height={HEIGHT} style={styles.outline} />}
     {room && (
       <PersonRow head={room.userHead} name={`@${room.tiktokUserName}`} style={styles.person}>
         <Text style={styles.text}>{I18n.t('active.inviteHall.inviteActive')}</Text>
       </PersonRow>
     )}
-    {room?.level && <LevelCard entry={{ level: room.level }} onPress={() => onPress(room)} />}
+    {room?.level && <LevelCard isNext entry={{ level: room.level }} onPress={() => onPress(room)} />}
   </View>
 );
 
@@ -41,6 +41,8 @@ const HEIGHT = 240;
 
 const styles = StyleSheet.create({
   card: { minHeight: HEIGHT, marginHorizontal: 12, borderRadius: 12, backgroundColor: Colors.white },
+  outline: { borderRadius: 12 },
+  failed: { flex: 1, justifyContent: 'center', padding: 16 },
   person: { padding: 12 },
   text: { ...Styles.size_12, color: Colors.gray_808080 },
 });

@@ -9,11 +9,10 @@ import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
 import { codeOf } from '@/app/requests/codeOf';
+import { loadParts } from '@/app/requests/loadParts';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
-import { askForTiktokName } from '@/app/session/checkTiktokName';
-import { UserModel } from '@/app/session/UserModel';
-import { loadParts } from '@/income/earnings';
+import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -26,12 +25,12 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
 import { findRoom } from '../findRoom';
-import type { HallEntry } from '../ladder';
-import { loadLadder } from '../loadLadder';
 import { type ActivityRoom, RoomStatus } from '../records';
 import { InvitationCard } from './InvitationCard';
 import { joinInvitingRoom, type Outcome } from './joinInvitingRoom';
 import { LevelCards } from './LevelCards';
+import type { HallEntry } from './ladder';
+import { loadLadder } from './loadLadder';
 import { ObstacleCard } from './ObstacleCard';
 import type { Obstacle } from './obstacles';
 import { playLevel } from './playLevel';
@@ -85,10 +84,13 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     NavigationService.goBack();
   }
 
-  _play = oneAtATime((entry: HallEntry) => playLevel(entry, this.props, this._load));
+  _play = oneAtATime(async (entry: HallEntry) => {
+    if (checkTiktokName()) await playLevel(entry, this.props, this._load);
+  });
 
+  /** Whoever lacks a TikTok name comes back here with one: only this page still knows the invitation. */
   _join = oneAtATime(async (room: ActivityRoom) => {
-    if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
+    if (!checkTiktokName()) return;
     const { navigation } = this.props;
     const joining = joinInvitingRoom(this.token, room, this._findRunning());
     const outcome = await LoadingToast.during(joining).catch((): Outcome => ({ text: 'error.systemErr' }));

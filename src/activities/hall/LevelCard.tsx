@@ -8,8 +8,8 @@ import { PictureCard } from '@/ui/display/PictureCard';
 import { ProgressBar } from '@/ui/display/ProgressBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import type { HallEntry } from '../ladder';
 import { OPEN_LEVEL, RoomStatus } from '../records';
+import type { HallEntry } from './ladder';
 
 type Props = {
   entry: HallEntry;
@@ -34,11 +34,7 @@ export function LevelCard({ entry, isNext, onPress }: Props) {
       </PictureCard>
       <View style={styles.foot}>
         <Text style={styles.text}>
-          {/* Some languages begin the second line with a blank. */}
-          {I18n.t('active.component.getReward', { gmv: targetText(level.targetGmv), price: prize }).replace(
-            '\n ',
-            '\n',
-          )}
+          {tidy(I18n.t('active.component.getReward', { gmv: targetText(level.targetGmv), price: prize }))}
         </Text>
         {!isClosed && <NextStep {...entry} />}
       </View>
@@ -48,6 +44,9 @@ export function LevelCard({ entry, isNext, onPress }: Props) {
     </UIButton>
   );
 }
+
+/** Some languages have a blank too many there. */
+const tidy = (text: string) => text.replace(/(\s) +/g, '$1').replace(' ,', ',');
 
 const tags: Record<number, TextKey> = {
   [RoomStatus.running]: 'active.component.inProgress',

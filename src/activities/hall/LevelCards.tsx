@@ -5,12 +5,12 @@ import type { Remembered } from '@/app/requests/Remembered';
 import { Colors } from '@/ui/Colors';
 import { Outline } from '@/ui/loading/Outline';
 import { TryAgain } from '@/ui/loading/TryAgain';
-import type { HallEntry } from '../ladder';
 import { LevelCard } from './LevelCard';
+import type { HallEntry } from './ladder';
 
 type Props = {
   ladder: Remembered<HallEntry[]>;
-  /** A level that has a place of its own on the page. */
+  /** A level that has a place of its own on the page: there the user goes on. */
   except?: number;
   onPress: (entry: HallEntry) => void;
   onTryAgain: () => void;
@@ -18,7 +18,7 @@ type Props = {
 
 /** The ladder's levels, the lowest first. Between them its rails show, red as far as the user has climbed. */
 export const LevelCards = observer(({ ladder: { data, missing }, except, onPress, onTryAgain }: Props) => {
-  const next = data?.filter(({ locked }) => !locked).at(-1);
+  const next = except ? undefined : data?.filter(({ locked }) => !locked).at(-1);
   return (
     <View style={styles.cards}>
       {missing && (

@@ -4,16 +4,18 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
+import { loadParts } from '@/app/requests/loadParts';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
-import { loadParts } from '@/income/earnings';
+import { askForTiktokName } from '@/app/session/checkTiktokName';
+import { UserModel } from '@/app/session/UserModel';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Styles } from '@/ui/Styles';
-import type { HallEntry } from '../ladder';
-import { loadLadder } from '../loadLadder';
 import { LevelCards } from './LevelCards';
+import type { HallEntry } from './ladder';
+import { loadLadder } from './loadLadder';
 import { playLevel } from './playLevel';
 
 /** The ladder of prizes: which levels there are, and how far the user has climbed. */
@@ -48,7 +50,10 @@ export class MissionHallPage extends Component<PageProps<'MissionHallPage'>> {
 
   _load = () => loadParts(this.props.navigation, this.ladder);
 
-  _play = oneAtATime((entry: HallEntry) => playLevel(entry, this.props, this._load));
+  _play = oneAtATime(async (entry: HallEntry) => {
+    if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
+    await playLevel(entry, this.props, this._load);
+  });
 }
 
 const styles = StyleSheet.create({

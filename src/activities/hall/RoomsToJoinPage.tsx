@@ -21,7 +21,8 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
 import type { RecommendedRoom } from '../records';
-import { isFull, reasonOfEnd } from './obstacles';
+import { isFull } from '../roomTasks';
+import { reasonOfEnd } from './obstacles';
 import { RoomToJoin } from './RoomToJoin';
 
 const refusals: Record<number, TextKey> = {

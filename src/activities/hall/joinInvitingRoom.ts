@@ -2,9 +2,9 @@ import type { RequestFailure } from '@/app/http/RequestFailure';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import { ActivityApi } from '../ActivityApi';
-import { findInviter } from '../findInviter';
 import { findRoom } from '../findRoom';
 import type { ActivityRoom } from '../records';
+import { findInviter } from './findInviter';
 import { isStillOpen } from './isStillOpen';
 import { type Obstacle, obstacleTo } from './obstacles';
 

@@ -1,15 +1,12 @@
 import { sumOf } from '@/app/tools/money';
 import { type ActivityRoom, type RecommendedRoom, RoomStatus } from '../records';
+import { isFull } from '../roomTasks';
 
 /** What stands against joining somebody's room, by the names of the texts that say it. */
 export type Obstacle =
   'expiredDesc' | 'inHigherActive' | 'inActive' | 'isWithdraw' | 'isEnd' | 'isFull' | 'hasInvitee' | 'inTeam';
 
-type AnyRoom = ActivityRoom | RecommendedRoom;
-
-export const isFull = ({ roomUserCount, maxRoomUserCount = Infinity }: AnyRoom) => roomUserCount >= maxRoomUserCount;
-
-export function reasonOfEnd({ status }: AnyRoom) {
+export function reasonOfEnd({ status }: ActivityRoom | RecommendedRoom) {
   if (status === RoomStatus.lost) return 'isEnd';
   if (status === RoomStatus.done || status === RoomStatus.won) return 'isWithdraw';
 }

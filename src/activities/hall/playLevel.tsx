@@ -2,25 +2,22 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { OpenPage, Page } from '@/app/navigation/Routes';
-import { askForTiktokName } from '@/app/session/checkTiktokName';
-import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
-import { findInviter } from '../findInviter';
-import type { HallEntry } from '../ladder';
 import type { ActivityLevel } from '../records';
 import { startRoom } from '../startRoom';
+import { findInviter } from './findInviter';
 import { isStillOpen } from './isStillOpen';
+import type { HallEntry } from './ladder';
 
 type HallPage = { navigation: Page; route: OpenPage };
 
 /** Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. */
 export async function playLevel({ level, room, locked }: HallEntry, page: HallPage, reload: () => void) {
-  if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
   if (room) return NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
   if (locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
   if (!locked) await startLevel(level, page, reload);

@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { conversionPoint, moneyText, targetText } from '@/app/tools/money';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { showAlert } from '@/ui/overlays/AlertSheet';
+import { explain } from '../explain';
 import type { ActivityRoom } from '../records';
 import { revenueOf, tasksOf } from '../roomTasks';
 import { TaskCard, TaskProgress } from './TaskCard';
@@ -37,7 +37,7 @@ export const SalesCard = ({ room }: Props) => (
         source={require('@/res/home/Mission/wenhao.png')}
         label={I18n.t('revenue')}
         btnStyle={styles.help}
-        onPress={explainRevenue}
+        onPress={() => explain('revenue', 'active.component.revenueDesc')}
       />
     }
     text={`${I18n.t('active.component.task')} ${room ? targetText(room.level?.targetGmv) : ''}`}
@@ -54,13 +54,6 @@ export const SalesCard = ({ room }: Props) => (
     />
   </TaskCard>
 );
-
-const explainRevenue = () =>
-  showAlert({
-    title: I18n.t('revenue'),
-    text: I18n.t('active.component.revenueDesc'),
-    buttons: [{ title: I18n.t('ok') }],
-  });
 
 const styles = StyleSheet.create({
   help: { margin: -14, padding: 14, marginLeft: -10 },

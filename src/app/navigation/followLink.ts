@@ -3,6 +3,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { queryString } from '@/app/tools/webAddress';
 import { Modal } from '@/ui/overlays/Modal';
 import { openByName } from './openByName';
+import { asDecodedText } from './params';
 
 /** Follows a link into the application, such as `vantaro://open?pageName=GoodDetail&id=12`. */
 export function followLink(link: string) {
@@ -12,6 +13,7 @@ export function followLink(link: string) {
   if (params.pageName !== 'InviteHallPage') return openByName(params.pageName, params);
 
   // The home page decides whether the invited user has to sign in first.
-  AppModel.setActLinkInfo(params);
+  const [code, token, source] = [params.code, params.token, params.source].map(asDecodedText);
+  AppModel.setActLinkInfo({ code, token, source });
   AppEventBus.activate('ActivityLinkEvent');
 }

@@ -42,8 +42,8 @@ test('an invitation waits for the home page', () => {
   const subscription = AppEventBus.register('ActivityLinkEvent', hear);
   followLink('vantaro://open?pageName=InviteHallPage&token=t1&code=C0DE');
   subscription.remove();
-  followLink('vantaro://open?pageName=InviteHallPage&token=t2');
-  expect(AppModel.actLinkInfo).toEqual({ token: 't2', code: null, source: null });
+  followLink('vantaro://open?pageName=InviteHallPage&token=t%2F2%3D');
+  expect(AppModel.actLinkInfo).toEqual({ token: 't/2=', code: null, source: null });
   expect(hear).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
 });

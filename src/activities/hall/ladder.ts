@@ -1,5 +1,5 @@
 import { sumOf } from '@/app/tools/money';
-import { type ActivityLevel, type ActivityRoom, RoomStatus } from './records';
+import { type ActivityLevel, type ActivityRoom, RoomStatus } from '../records';
 
 /** A level as the halls show it. */
 export type HallEntry = {

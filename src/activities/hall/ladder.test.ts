@@ -1,5 +1,5 @@
+import type { ActivityLevel, ActivityRoom } from '../records';
 import { makeLadder } from './ladder';
-import type { ActivityLevel, ActivityRoom } from './records';
 
 const levels = (...repeatable: number[]) =>
   [100, 200, 300].map((award, index) => ({ award, isAllowRepeatCreate: repeatable.includes(index) }) as ActivityLevel);

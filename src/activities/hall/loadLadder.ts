@@ -1,8 +1,8 @@
 import { asList } from '@/app/navigation/params';
-import { ActivityApi } from './ActivityApi';
-import { findRoom } from './findRoom';
+import { ActivityApi } from '../ActivityApi';
+import { findRoom } from '../findRoom';
+import { OPEN_LEVEL } from '../records';
 import { makeLadder } from './ladder';
-import { OPEN_LEVEL } from './records';
 
 /** The open levels, each with the user's room. Fails as a whole: half a ladder would lock what is open. */
 export async function loadLadder() {

@@ -1,4 +1,4 @@
-import { ActivityApi } from './ActivityApi';
+import { ActivityApi } from '../ActivityApi';
 
 /** Who has brought the user to the activities; nobody also when the server doesn't say. */
 export async function findInviter() {
