@@ -32,7 +32,7 @@ console.log(problems.join('\n') || `Both phones show all ${pageNames.length} pag
 process.exitCode = problems.length ? 1 : 0;
 
 async function play(platform, script) {
-  const { hosts, control, close } = await startServer();
+  const { hosts, worlds, control, close } = await startServer();
   const phone = new Phone(platform, withAddresses(script, hosts), control.store);
   const { screen, keychain, errors } = phone;
 
@@ -49,11 +49,12 @@ async function play(platform, script) {
     check(name, screen.texts().includes(text));
   };
 
-  phone.clipboard = '{"token":"A1B2"}';
+  const [{ token }] = worlds.ID.people.flatMap(({ climb }) => climb.rooms);
+  phone.clipboard = JSON.stringify({ token });
   await step('first start', phone.start, 'Start Now');
   await step('leaves the guide', () => screen.press('Start Now'), 'Marketplace Products');
   await step('has copied an invitation, which needs a session', () => {}, 'Log in with TikTok account');
-  await step('signs in and accepts it', () => screen.press('Log in with TikTok account'), 'InviteHallPage');
+  await step('signs in and accepts it', () => screen.press('Log in with TikTok account'), 'Other campaigns');
   check('keeps the session in the keychain', keychain.size === 1);
   await step('goes back', phone.goBack, 'Marketplace Products');
   await step('follows a link', () => phone.follow(`${link}GoodDetail&id=10`), 'Free sample');
