@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableShallow } from 'mobx';
 import { ofUser } from '@/app/session/ofUser';
 import { CommunityApi } from './CommunityApi';
 import type { SocialNews } from './records';
@@ -7,17 +7,17 @@ type Counts = Required<Pick<SocialNews, 'isPraise' | 'numPraise' | 'numComment'>
 
 /** The likes and comments of all posts that the user has seen, so that every list and page shows the same. */
 class PostCounts {
-  private counts: ReadonlyMap<number, Counts> = new Map();
+  private readonly counts = new Map<number, Counts>();
   /** The posts whose like is on its way to the server. */
   private readonly underWay = new Set<number>();
 
   constructor() {
-    makeAutoObservable<PostCounts, 'counts' | 'underWay'>(this, { counts: observableRef, underWay: false });
+    makeAutoObservable<PostCounts, 'counts' | 'underWay'>(this, { counts: observableShallow, underWay: false });
   }
 
   /** For whoever loads posts: what the server says now holds everywhere. */
   learn(posts: SocialNews[]) {
-    this.counts = new Map([...this.counts, ...posts.map((post) => [post.id, countsIn(post)] as const)]);
+    for (const post of posts) this.counts.set(post.id, countsIn(post));
   }
 
   of(post: SocialNews) {
@@ -49,7 +49,7 @@ class PostCounts {
   }
 
   private change(post: SocialNews, change: Partial<Counts>) {
-    this.counts = new Map(this.counts).set(post.id, { ...this.of(post), ...change });
+    this.counts.set(post.id, { ...this.of(post), ...change });
   }
 }
 
