@@ -103,9 +103,11 @@ test('a comment that has arrived without an answer is seen, before it is sent ag
   await new Promise(setImmediate);
   expect(shown()).toEqual([[101], [10, 20], [11, 20]]);
   expect(Toast.info).toHaveBeenLastCalledWith(expect.stringContaining('may have gone through'));
+  thread.openDraft();
+  expect(thread.draft).toBe('Halo');
 });
 
-test('nothing typed is lost when a comment fails while the next one is written', async () => {
+test('a comment that fails while the next one is written waits below its post, for its author', async () => {
   answer = () => Promise.reject(new Error());
   thread.setDraft('first');
   const publishing = thread.publish();
@@ -115,6 +117,14 @@ test('nothing typed is lost when a comment fails while the next one is written',
 
   answer = async () => {};
   await thread.publish();
-  thread.openDraft();
-  expect(thread.draft).toBe('first');
+  const draftOf = (userId: number, below: SocialNews) => {
+    Object.assign(UserModel, { userInfo: { userId } });
+    const reopened = new CommentThread(below);
+    reopened.openDraft();
+    return reopened.draft;
+  };
+  expect(draftOf(4, post)).toBe('');
+  expect(draftOf(3, { ...post, id: 2 })).toBe('');
+  expect(draftOf(3, post)).toBe('first');
+  expect(draftOf(3, post)).toBe('');
 });

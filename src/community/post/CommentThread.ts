@@ -17,6 +17,9 @@ import { Conversation } from './Conversation';
 /** A comment, or a reply, and the conversation in which it stands. */
 export type Remark = { comment: SocialComment; conversation: Conversation };
 
+/** Comments that could not be published. Each waits until its author writes below the same post again. */
+const unsent: { content: string; author: unknown; post: number }[] = [];
+
 /** What is said below a post, for as long as its page is open. */
 export class CommentThread {
   readonly pager = new Pager(
@@ -24,15 +27,13 @@ export class CommentThread {
     20,
     ({ comment }: Conversation) => comment.id,
   );
-  /** What could not be published, and waits until the user writes again. */
-  private readonly unsent: string[] = [];
 
   constructor(
     readonly post: SocialNews,
     /** What is being written. It stays when the sheet is closed. */
     public draft = '',
   ) {
-    makeAutoObservable<CommentThread, 'unsent'>(this, { post: false, pager: false, unsent: false }, { autoBind: true });
+    makeAutoObservable(this, { post: false, pager: false }, { autoBind: true });
   }
 
   setDraft(text: string) {
@@ -41,7 +42,10 @@ export class CommentThread {
 
   /** Gives a draft back that has failed, if no other was begun since. */
   openDraft() {
-    this.draft ||= this.unsent.pop() ?? '';
+    if (this.draft) return;
+    const { userId } = UserModel.userInfo;
+    const index = unsent.findIndex(({ author, post }) => author === userId && post === this.post.id);
+    if (index >= 0) this.draft = unsent.splice(index, 1)[0]?.content ?? '';
   }
 
   /** Publishes the draft below the post, or as an answer. */
@@ -65,7 +69,7 @@ export class CommentThread {
       }
       Toast.info(I18n.t('community.commentPublished'));
     } catch (failure) {
-      this.unsent.push(content);
+      unsent.push({ content, author: userId, post: this.post.id });
       const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
       if (mayHaveArrived) this.pager.renew(); // then it shows
       Toast.info(I18n.t(mayHaveArrived ? 'error.mayHaveArrived' : 'community.commentPublishteFailed'));
