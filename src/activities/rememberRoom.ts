@@ -1,27 +1,5 @@
-import type { RequestFailure } from '@/app/http/RequestFailure';
-import { I18n } from '@/app/I18n';
-import type { OpenPage, Page } from '@/app/navigation/Routes';
 import { Remembered } from '@/app/requests/Remembered';
-import { Toast } from '@/ui/overlays/Toast';
-import { leaveForHall } from './leaveForHall';
-import { loadRoom, NO_ROOM, type RoomData } from './loadRoom';
+import { loadRoom } from './loadRoom';
 
 /** A room as its own page and those of its tasks show it: each begins with what the others have heard last. */
 export const rememberRoom = (roomId: number) => new Remembered('user', `room_${roomId}`, () => loadRoom(roomId));
-
-/**
- * Brings the room of a task's page up to date, and gives it as well as it is known. Where there is none, the ladder takes
- * the page's place.
- */
-export async function refreshRoom(room: Remembered<RoomData>, page: { navigation: Page; route: OpenPage }) {
-  try {
-    await room.load();
-  } catch (failure) {
-    if ((failure as RequestFailure).code === NO_ROOM && page.navigation.isFocused()) {
-      Toast.info(I18n.t('active.unavailable'));
-      leaveForHall(page, 0);
-    }
-    if (!room.data) throw failure;
-  }
-  return room.data?.room;
-}

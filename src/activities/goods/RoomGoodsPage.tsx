@@ -15,11 +15,12 @@ import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { ActivityApi } from '../ActivityApi';
 import type { RoomGoods } from '../records';
-import { refreshRoom, rememberRoom } from '../rememberRoom';
+import { refreshRoom } from '../refreshRoom';
+import { rememberRoom } from '../rememberRoom';
 import { isUnderWay, tasksOf } from '../roomTasks';
 import { askToStay } from './askToStay';
 import { GoodsRow } from './GoodsRow';
-import { FurtherHeading, RequiredHeading } from './headings';
+import { FurtherHeading, RequiredHeading } from './SectionHeadings';
 import { ShowcaseHead, TOP_COLOR } from './ShowcaseHead';
 import { showcaseStatus } from './showcaseStatus';
 
