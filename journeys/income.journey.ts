@@ -117,7 +117,7 @@ test.describe('a Marbel', () => {
 
   test("turns from the team's orders to their own", async ({ page }) => {
     const selected = page.getByRole('tab', { selected: true });
-    await expect(page.getByText('From', { exact: true }).first()).toBeVisible();
+    await expect(page.getByText(/^From( Team)?$/).first()).toBeVisible();
     await expect(selected).toHaveText(['Team Orders', 'Done']);
 
     await page.getByRole('tab', { name: 'Individual Orders' }).click();
