@@ -47,7 +47,6 @@ export function products(world: World) {
       const { type, typeId } = numbersIn(c.req.query());
       return answerPage(c, rank(filtered(market, { typeId }), type));
     })
-    .get('/goods/recommend_list', (c) => answerPage(c, goodsOf(trending)))
     .get('/goods/sub_type_list', (c) => answer(c, children(Number(c.req.query('parentId') ?? 0))))
     .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: Math.round(market.length / 40) }))
     .post('/goods/crawl_campaign_product', (c) => answer(c))

@@ -50,9 +50,6 @@ export const ProductApi = {
   api_good_list: (query: PageQuery & { sort: number; randValue?: number; productName?: string; typeId?: number }) =>
     HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/list', query),
 
-  api_recommend: (query: PageQuery) =>
-    HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/recommend_list', query, { needCache: true }),
-
   api_last_week_goods_count: () => HttpHelper.get<{ goodsCount: number }>('/api/goods/last_week_goods_count'),
 
   api_recommend_list: () =>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
@@ -12,12 +12,11 @@ type Props = {
   children: ReactNode;
   /** Explains the card, at its foot. */
   note?: TextKey;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A part of what a check has found out. */
-export const ResultCard = ({ title, subtitle, children, note, style }: Props) => (
-  <View style={[styles.card, style]}>
+export const ResultCard = ({ title, subtitle, children, note }: Props) => (
+  <View style={styles.card}>
     <Text style={styles.title} accessibilityRole="header">
       {I18n.t(title)}
     </Text>

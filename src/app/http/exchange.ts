@@ -15,13 +15,13 @@ type Envelope = {
 export async function exchange(url: string, request: RequestInit): Promise<Envelope> {
   try {
     const answer = await fetchJson(url, request);
-    if (typeof answer?.code !== 'number') throw new NoAnswer(-1, false);
+    if (typeof answer?.code !== 'number') throw new NoAnswer(-1);
     log(request.method, url, 200, answer.code);
     return { ...answer, data: withoutNulls(answer.data), msg: asText(answer.msg) || I18n.t('error.systemErr') };
   } catch (error) {
-    const { status, timedOut } = error as NoAnswer;
+    const { status } = error as NoAnswer;
     log(request.method, url, status, -1);
-    throw new RequestFailure(NO_ANSWER, I18n.t('error.netTimeout'), undefined, status, timedOut);
+    throw new RequestFailure(NO_ANSWER, I18n.t('error.netTimeout'), undefined, status);
   }
 }
 

@@ -2,11 +2,8 @@ const TIME_LIMIT = 20000;
 
 /** Why there is nothing to read: the HTTP status of an error, else -1. */
 export class NoAnswer extends Error {
-  constructor(
-    readonly status: number,
-    readonly timedOut: boolean,
-  ) {
-    super(timedOut ? 'No answer in time' : `No usable answer, status ${status}`);
+  constructor(readonly status: number) {
+    super(`No usable answer, status ${status}`);
   }
 }
 
@@ -24,5 +21,5 @@ export async function fetchJson(address: string, request?: RequestInit) {
   } finally {
     clearTimeout(timer);
   }
-  throw new NoAnswer(status, abort.signal.aborted);
+  throw new NoAnswer(status);
 }

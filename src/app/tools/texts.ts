@@ -17,8 +17,8 @@ export function addStar(text: string, keep = 2, mask = '**') {
 const LETTER = /.[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]*/gsu;
 
 /** An account number of which only the end can be read: "******7890". */
-export function getBankNumber(number = '', keep = 4) {
-  return number.length <= 4 ? number : number.slice(-keep).padStart(number.length, '*');
+export function getBankNumber(number = '') {
+  return number.length <= 4 ? number : number.slice(-4).padStart(number.length, '*');
 }
 
 /** Puts the values where a text says "{1}", "{2}" ... What a value itself says stays as it is. */

@@ -19,11 +19,11 @@ export function queryString(url: string): Record<string, string | undefined> {
 export const withQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
 
 /** The same picture made smaller by the file server, where it is one of ours. */
-export function getSmallImgUrl(url: string | null | undefined, width = 750, quality = 90) {
+export function getSmallImgUrl(url: string | null | undefined, width = 750) {
   if (isEmptyStr(url) || !url) return '';
   const isOurs = withoutScheme(url).startsWith(`${withoutScheme(ApiEnvironment.getFileHost())}/`);
   if (!isOurs || url.includes('x-oss-process')) return url;
-  return withQuery(url, `x-oss-process=image/resize,w_${width}/quality,q_${quality}`);
+  return withQuery(url, `x-oss-process=image/resize,w_${width}/quality,q_90`);
 }
 
 const withoutScheme = (url: string) => url.replace(/^https?:/, '');

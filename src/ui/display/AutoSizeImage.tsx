@@ -4,10 +4,8 @@ import { Picture } from './Picture';
 
 type Props = {
   url: string;
-  /** One side is given; the other follows from the picture. */
-  width?: number;
-  height?: number;
   onLoadEnd?: () => void;
+  /** Gives one side; the other follows from the picture. */
   style?: ImageProps['style'];
 };
 
@@ -16,9 +14,9 @@ export class AutoSizeImage extends Component<Props> {
   state = { aspectRatio: 1 }; // a picture without any height would never load
 
   render() {
-    const { width, height, style, ...props } = this.props;
+    const { style, ...props } = this.props;
     const { aspectRatio } = this.state;
-    return <Picture {...props} style={[{ width, height, aspectRatio }, style]} onLoad={this._measure} />;
+    return <Picture {...props} style={[{ aspectRatio }, style]} onLoad={this._measure} />;
   }
 
   /** Some pictures have no size of their own. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -11,18 +11,17 @@ type Props = {
   /** In a list, where one row at a time shows them all. */
   open?: boolean;
   onOpen?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The categories that a creator sells from. */
-export function TagView({ tags, most = 2, style, ...row }: Props) {
+export function TagView({ tags, most = 2, ...row }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { open = isOpen, onOpen = () => setOpen(true) } = row;
   if (!tags?.length) return null;
   const shown = open || tags.length <= most ? tags : tags.slice(0, 1);
   const hidden = tags.length - shown.length;
   return (
-    <View style={[styles.tags, style]}>
+    <View style={styles.tags}>
       {shown.map((tag) => (
         <Text key={tag} style={styles.tag}>
           {tag}

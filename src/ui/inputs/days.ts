@@ -1,38 +1,9 @@
 import dayjs from 'dayjs';
 
 /** Days are texts such as "2026-03-17", so that the earlier one is the smaller one. */
-export type DayRange = { start: string; end?: string };
-
-export const DAY = 'YYYY-MM-DD';
+const DAY = 'YYYY-MM-DD';
 
 export const today = () => dayjs().format(DAY);
-
-/** The first days of all months from one day to another. */
-export function monthsBetween(from: string, to: string) {
-  const first = dayjs(from).startOf('month');
-  return Array.from({ length: dayjs(to).diff(first, 'month') + 1 }, (_, index) =>
-    first.add(index, 'month').format(DAY),
-  );
-}
-
-/** The weeks of a month, from Sunday on. Days of other months are left out. */
-export function weeksOf(month: string) {
-  const first = dayjs(month);
-  const empty = first.day();
-  const weeks = Math.ceil((empty + first.daysInMonth()) / 7);
-  return Array.from({ length: weeks }, (_, week) =>
-    Array.from({ length: 7 }, (_, weekday) => {
-      const day = first.add(week * 7 + weekday - empty, 'day');
-      return day.isSame(first, 'month') ? day.format(DAY) : undefined;
-    }),
-  );
-}
-
-/** The first press begins a range, the second one ends it, whichever day is earlier. */
-export function chooseDay({ start, end }: DayRange, day: string): DayRange {
-  if (end) return { start: day };
-  return day < start ? { start: day, end: start } : { start, end: day };
-}
 
 /** The parts of a day that wheels turn, in the order in which they stand side by side. */
 export const PARTS = ['date', 'month', 'year'] as const;

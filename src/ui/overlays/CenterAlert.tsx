@@ -13,15 +13,13 @@ type Props = {
   detailText?: string;
   okText?: string;
   cancelText?: string;
-  /** Both close the box first. */
-  confirm?: () => void;
-  cancel?: () => void;
+  /** Comes after the box has closed. */
+  confirm: () => void;
 };
 
 /** A question in the middle of the screen, with "cancel" and "confirm" below it. */
-function CenterAlert({ title, detailText, okText, cancelText, confirm, cancel }: Props) {
+function CenterAlert({ title, detailText, okText, cancelText, confirm }: Props) {
   const close = useContext(CloseOverlay);
-  const answer = (action?: () => void) => () => close() && action?.();
   return (
     <View style={Styles.dialog} role="dialog" aria-modal>
       <ScrollView style={styles.middle} contentContainerStyle={styles.question}>
@@ -29,10 +27,10 @@ function CenterAlert({ title, detailText, okText, cancelText, confirm, cancel }:
         {detailText && <Text style={styles.detail}>{detailText}</Text>}
       </ScrollView>
       <View style={styles.buttons}>
-        <UIButton style={styles.button} onPress={answer(cancel)}>
+        <UIButton style={styles.button} onPress={close}>
           <Text>{cancelText ?? I18n.t('cancel')}</Text>
         </UIButton>
-        <UIButton style={[styles.button, styles.ok]} onPress={answer(confirm)}>
+        <UIButton style={[styles.button, styles.ok]} onPress={() => close() && confirm()}>
           <Text style={styles.okText}>{okText ?? I18n.t('confirm')}</Text>
         </UIButton>
       </View>

@@ -1,20 +1,19 @@
 import { makeAutoObservable } from 'mobx';
-import { I18n } from '@/app/I18n';
 
 /** A spinner with a word, for as long as the server is at work. Meanwhile the page below can be left, and no more. */
 class LoadingToastStore {
-  text = '';
+  isShown = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  show(text = I18n.t('loading')) {
-    this.text = text;
+  show() {
+    this.isShown = true;
   }
 
   hide() {
-    this.text = '';
+    this.isShown = false;
   }
 
   /** Stands until the request is answered or has failed. */
