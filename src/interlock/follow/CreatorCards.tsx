@@ -8,16 +8,16 @@ import { Footer } from '@/ui/lists/Footer';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { CreatorPlaceholders } from '../CreatorPlaceholders';
+import type { Creator, Creators } from './Creators';
 import { FollowButton } from './FollowButton';
-import type { FollowCard, FollowCards } from './FollowCards';
 
-type Props = { creators: FollowCards; onFollow: (card: FollowCard) => void; onRefresh: () => void };
+type Props = { creators: Creators; onFollow: (creator: Creator) => void; onRefresh: () => void };
 
 /** Whom the user can follow now. */
 export const CreatorCards = observer(function CreatorCards({ creators, onFollow, onRefresh }: Props) {
-  const { cards, loading, load } = creators;
-  if (!cards && !loading) return <Footer noType="load_failed" onButtonPress={load} style={styles.empty} />;
-  if (cards?.length === 0) return <Footer title={I18n.t('interlock.unRecommend')} style={styles.empty} />;
+  const { list, loading, load } = creators;
+  if (!list && !loading) return <Footer noType="load_failed" onButtonPress={load} style={styles.empty} />;
+  if (list?.length === 0) return <Footer title={I18n.t('interlock.unRecommend')} style={styles.empty} />;
   return (
     <View style={styles.creators}>
       <View style={styles.head}>
@@ -29,22 +29,22 @@ export const CreatorCards = observer(function CreatorCards({ creators, onFollow,
           <Image source={require('@/res/interlock/refresh.png')} />
         </UIButton>
       </View>
-      {cards ? (
-        cards.map((card) => (
+      {list ? (
+        list.map((creator) => (
           <PersonRow
-            key={card.id}
-            head={card.userHead}
-            name={card.userName}
+            key={creator.id}
+            head={creator.userHead}
+            name={creator.userName}
             nameLines={2}
-            tiktok={card.tiktokUserName}
-            right={<FollowButton status={card.status} onPress={() => onFollow(card)} />}
+            tiktok={creator.tiktokUserName}
+            right={<FollowButton status={creator.status} onPress={() => onFollow(creator)} />}
             style={styles.card}
           />
         ))
       ) : (
         <CreatorPlaceholders />
       )}
-      {cards && <Text style={styles.note}>{I18n.t('interlock.noGetPoint')}</Text>}
+      {list && <Text style={styles.note}>{I18n.t('interlock.noGetPoint')}</Text>}
     </View>
   );
 });

@@ -24,8 +24,8 @@ import { FollowState } from '../records';
 import { creditPurchases } from '../topup/creditPurchases';
 import { UserCard } from '../UserCard';
 import { CreatorCards } from './CreatorCards';
+import { type Creator, Creators } from './Creators';
 import { explainFailure } from './explainFailure';
-import { type FollowCard, FollowCards } from './FollowCards';
 
 /** How many follows count on one day. */
 const MOST_A_DAY = 200;
@@ -35,7 +35,7 @@ const PAUSE = 5000;
 
 /** Creators follow each other on TikTok for coins, which bring them followers of their own. */
 export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
-  private creators = new FollowCards();
+  private creators = new Creators();
   private hasToldTrouble = false;
   private stopListening: (() => void)[] = [];
 
@@ -75,10 +75,10 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     );
   }
 
-  _follow = async (card: FollowCard) => {
+  _follow = async (creator: Creator) => {
     if (!checkTiktokName()) return;
-    if (card.followingCount >= MOST_A_DAY) return Toast.info(I18n.t('interlock.max'));
-    if (await TikTokHelper.goToTiktokProfile(card.tiktokId)) this.creators.noteOpened(card);
+    if (creator.followingCount >= MOST_A_DAY) return Toast.info(I18n.t('interlock.max'));
+    if (await TikTokHelper.goToTiktokProfile(creator.tiktokId)) this.creators.noteOpened(creator);
   };
 
   /**

@@ -23,7 +23,7 @@ import { FollowedCard } from './FollowedCard';
 import { FollowerCard } from './FollowerCard';
 import { FollowerOrderCard } from './FollowerOrderCard';
 import { FollowList } from './FollowList';
-import { explainFailed, openFollower } from './followerSheets';
+import { openFollower, showReasons } from './followerSheets';
 import { tellServer } from './tellServer';
 
 /** What became of the user's follows and followers. */
@@ -91,7 +91,7 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
     ) : (
       <FollowedCard
         followed={follow}
-        onExplain={() => explainFailed('interlock.myFollow.failedDesc2')}
+        onExplain={() => showReasons('interlock.myFollow.failedDesc2')}
         onPress={this._openFollowed}
       />
     );

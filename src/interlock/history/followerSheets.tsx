@@ -29,11 +29,11 @@ export function openFollower(follower: FollowingRecord, outcome: Outcome) {
   if (status === RelationState.reported)
     showAlert({ title, text: I18n.t('interlock.myFollow.cancelBind'), buttons: [{ title: I18n.t('confirm') }] });
   if (status === RelationState.answered) RootTop.show(<FollowBackSheet follower={follower} onAnswer={answer} />);
-  if (status === RelationState.failed) explainFailed('interlock.myFollow.failedDesc1');
+  if (status === RelationState.failed) showReasons('interlock.myFollow.failedDesc1');
 }
 
 /** Says why follows fail, to the one who was followed or to the one who followed. */
-export const explainFailed = (reasons: TextKey) =>
+export const showReasons = (reasons: TextKey) =>
   showAlert({ title: I18n.t('interlock.myFollow.failed'), text: I18n.t(reasons), textStyle: styles.list });
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { InterlockApi } from '../InterlockApi';
 import { FollowState, type RecommendUser } from '../records';
 
-export type FollowCard = RecommendUser & {
+export type Creator = RecommendUser & {
   /** The server's number for the user's follow, once it knows of it. */
   followId?: number;
   /** One of `FollowState`. */
@@ -28,9 +28,9 @@ function openedByUser() {
 }
 
 /** The creators whom the user can follow for a coin each, and how far the server has got with every follow. */
-export class FollowCards {
+export class Creators {
   /** Missing until the first answer. */
-  cards?: FollowCard[] = undefined;
+  list?: Creator[] = undefined;
   loading = false;
 
   /** The follows that the server is being asked about. */
@@ -38,25 +38,25 @@ export class FollowCards {
   private readonly request = onlyLatest(InterlockApi.getRecommended);
 
   constructor() {
-    makeAutoObservable(this, { cards: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { list: observableRef }, { autoBind: true });
   }
 
-  /** Says whether there was an answer. Without one the cards stay as they are. */
+  /** Says whether there was an answer. Without one the list stays as it is. */
   async load() {
     this.loading = true;
     const answer = await this.request().catch(() => undefined);
     const isAnswered = answer !== undefined;
-    this.receive(answer?.recommendUserList ?? this.cards ?? (isAnswered ? [] : undefined));
+    this.receive(answer?.recommendUserList ?? this.list ?? (isAnswered ? [] : undefined));
     return isAnswered;
   }
 
-  private receive(cards?: FollowCard[]) {
-    this.cards = cards && asList(cards);
+  private receive(list?: Creator[]) {
+    this.list = list && asList(list);
     this.loading = false;
   }
 
   /** The user may follow this creator now: they are in TikTok. */
-  noteOpened({ id }: FollowCard) {
+  noteOpened({ id }: Creator) {
     openedByUser().add(id);
   }
 
@@ -88,27 +88,27 @@ export class FollowCards {
   /** Other creators take the place of those whom the user passes over. Says whether that went well. */
   async replace() {
     const opened = openedByUser();
-    const passed = asList(this.cards).filter(({ id, followId }) => !followId && !opened.has(id));
+    const passed = asList(this.list).filter(({ id, followId }) => !followId && !opened.has(id));
     this.loading = true;
     const answers = passed.map(({ id }) => succeeds(InterlockApi.submitFollow({ buyId: id, followingStatus: false })));
     if ((await Promise.all(answers)).every(Boolean)) return this.load();
-    this.receive(this.cards);
+    this.receive(this.list);
     return false;
   }
 
   /** The follows that wait for the server to find them, and that it isn't being asked about. */
   get unchecked() {
-    const waiting = asList(this.cards).filter(({ status }) => status === FollowState.waiting);
+    const waiting = asList(this.list).filter(({ status }) => status === FollowState.waiting);
     return waiting.flatMap(({ followId }) => (followId && !this.asked.has(followId) ? followId : []));
   }
 
-  /** Gives what the server has found out; nothing while it still looks, or when the card has gone meanwhile. */
+  /** Gives what the server has found out; nothing while it still looks, or when the creator has gone meanwhile. */
   async check(followId: number) {
     this.asked.add(followId);
     try {
       const { result } = await InterlockApi.checkFollow({ id: followId });
-      const card = this.cards?.find((card) => card.followId === followId);
-      if (card?.status !== FollowState.waiting || result.status === FollowState.waiting) return;
+      const creator = this.list?.find((creator) => creator.followId === followId);
+      if (creator?.status !== FollowState.waiting || result.status === FollowState.waiting) return;
       this.change('followId', followId, { status: result.status });
       return result;
     } finally {
@@ -116,7 +116,7 @@ export class FollowCards {
     }
   }
 
-  private change(key: 'id' | 'followId', value: number, news: Partial<FollowCard>) {
-    this.cards = this.cards?.map((card) => (card[key] === value ? { ...card, ...news } : card));
+  private change(key: 'id' | 'followId', value: number, news: Partial<Creator>) {
+    this.list = this.list?.map((creator) => (creator[key] === value ? { ...creator, ...news } : creator));
   }
 }
