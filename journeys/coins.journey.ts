@@ -29,7 +29,11 @@ test('all pages show the same coins, however they come and go', async ({ page, s
   await balance(page, gold + 38);
   await back();
   await balance(page, gold + 38);
-  await back();
+
+  await page.getByRole('button', { name: server.creator.profile.name }).click();
+  await page.getByText(`@${server.creator.profile.tiktok}`).last().click(); // the whole card can be pressed
+  await expect(page.getByText('Coin details')).toBeVisible();
+  for (let pages = 0; pages < 3; pages++) await back();
 
   server.rules.push({ path: '/user/info', delay: 600 });
   await page.getByRole('button', { name: `${gold + 38} Coin` }).click();

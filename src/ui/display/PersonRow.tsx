@@ -33,6 +33,11 @@ type Props = {
 export function PersonRow({ head, frame, name, nameLines = 1, tiktok, canCopy, badge, ...rest }: Props) {
   const { children, right, size = 48, style } = rest;
   const { text, faintText } = useContext(Look);
+  const tiktokName = (
+    <Text style={[styles.tiktok, { color: faintText }]} numberOfLines={1}>
+      @{tiktok}
+    </Text>
+  );
   return (
     <View style={[styles.row, style]}>
       <View>
@@ -46,17 +51,15 @@ export function PersonRow({ head, frame, name, nameLines = 1, tiktok, canCopy, b
           </Text>
           {badge}
         </View>
-        {!!tiktok && (
+        {!!tiktok && !canCopy && tiktokName}
+        {!!tiktok && canCopy && (
           <UIButton
-            disabled={!canCopy}
-            accessibilityHint={canCopy ? I18n.t('copy') : undefined}
-            style={[styles.line, canCopy && styles.button]}
+            accessibilityHint={I18n.t('copy')}
+            style={[styles.line, styles.button]}
             onPress={() => copy(tiktok)}
           >
-            <Text style={[styles.tiktok, { color: faintText }]} numberOfLines={1}>
-              @{tiktok}
-            </Text>
-            {canCopy && <Image source={require('@/res/home/hot_copy.png')} />}
+            {tiktokName}
+            <Image source={require('@/res/home/hot_copy.png')} />
           </UIButton>
         )}
         {children}
