@@ -17,11 +17,12 @@ import { ActivityApi } from '../ActivityApi';
 import type { AffiliateGroup } from '../records';
 import { GroupRow } from './GroupRow';
 
-type State = { recommended: AffiliateGroup[] };
+/** Unknown until they have come. */
+type State = { recommended?: AffiliateGroup[] };
 
 /** The WhatsApp groups in which creators help each other. */
 export class GroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
-  state: State = { recommended: [] };
+  state: State = {};
 
   render() {
     const { recommended } = this.state;
@@ -43,8 +44,8 @@ export class GroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
         <LList
           api={this._load}
           header={this._renderHeader()}
-          caption={<Title text="active.group.more" />}
-          noType={recommended.length > 0 ? null : 'no_hot_product'}
+          caption={recommended && <Title text="active.group.more" />}
+          noType={recommended?.length ? null : 'no_hot_product'}
           placeholder={<RowPlaceholders />}
           renderItem={renderGroup}
         />
@@ -53,7 +54,7 @@ export class GroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
   }
 
   _renderHeader() {
-    const { recommended } = this.state;
+    const { recommended = [] } = this.state;
     return (
       <>
         <View style={styles.card}>
