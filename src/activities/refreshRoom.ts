@@ -4,7 +4,7 @@ import type { OpenPage, Page } from '@/app/navigation/Routes';
 import type { Remembered } from '@/app/requests/Remembered';
 import { Toast } from '@/ui/overlays/Toast';
 import { leaveForHall } from './leaveForHall';
-import { NO_ROOM, type RoomData } from './loadRoom';
+import { NO_ROOM, type RoomData } from './rememberRoom';
 
 /**
  * Brings the room of a task's page up to date, and gives it as well as it is known. Where there is none, the ladder takes

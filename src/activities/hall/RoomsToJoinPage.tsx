@@ -8,11 +8,11 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { PageQuery } from '@/app/requests/Pager';
 import type { TextKey } from '@/i18n/Translations';
+import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
 import { HeaderSpace } from '@/ui/HeaderSpace';
 import { LList } from '@/ui/lists/LList';
-import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
@@ -45,7 +45,7 @@ export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> 
           ref={this.list}
           api={this._load}
           header={<Head />}
-          placeholder={<RowPlaceholders />}
+          placeholder={<MemberPlaceholders />}
           renderItem={this._renderRoom}
           renderScrollComponent={this.scrolled.renderScroll}
         />

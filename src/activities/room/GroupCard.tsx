@@ -8,7 +8,7 @@ import { Switch } from '@/ui/forms/Switch';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { MemberPage } from '../ActivityApi';
-import type { RoomData } from '../loadRoom';
+import type { RoomData } from '../rememberRoom';
 import { isUnderWay, tasksOf } from '../roomTasks';
 import { TaskCard } from './TaskCard';
 

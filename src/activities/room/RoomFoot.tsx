@@ -4,8 +4,8 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { PageFoot } from '@/ui/PageFoot';
-import type { RoomData } from '../loadRoom';
 import { RoomStatus } from '../records';
+import type { RoomData } from '../rememberRoom';
 
 /** What comes after the room, once there is no more to do in it. */
 export function RoomFoot({ data, onPlayAgain }: { data?: RoomData; onPlayAgain: () => void }) {

@@ -141,7 +141,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.clear },
-  rules: { padding: 12 },
+  rules: { paddingVertical: 14, paddingHorizontal: 12 },
   rulesText: { color: Colors.white },
   cards: { gap: 8, paddingHorizontal: 12 },
   failed: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },

@@ -56,5 +56,5 @@ export const SalesCard = ({ room }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  help: { margin: -14, padding: 14, marginLeft: -10 },
+  help: { margin: -15, padding: 15, marginLeft: -11 },
 });
