@@ -107,11 +107,15 @@ test.describe('the history of follows', () => {
     server.phone.hasApps = false;
     await followAgain();
     await expect(page.getByText("You don't have the TikTok app yet")).toBeVisible();
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // back from another tab
+    const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // from another tab
+    await comeBack();
     server.phone.hasApps = true;
+    server.rules.push({ path: '/resubmit', nth: 1, status: 500 }); // the line is cut
     await followAgain();
     await page.getByRole('button', { name: 'Vantaro' }).click();
+    await expect(page.getByText('The system is busy')).toBeVisible();
+    await comeBack();
     await expect(waiting).toHaveCount(3);
-    expect(followBacks()).toHaveLength(1);
+    expect(followBacks()).toHaveLength(2);
   });
 });

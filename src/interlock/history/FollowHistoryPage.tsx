@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
+import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
 import { CountedTabs } from '@/app/requests/CountedTabs';
+import { codeOf } from '@/app/requests/codeOf';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
@@ -13,6 +15,7 @@ import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { whenInFrontAgain } from '@/platform/inFront';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { InterlockApi, type Sorted } from '../InterlockApi';
 import { type FollowingRecord, RelationState } from '../records';
@@ -133,7 +136,9 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
 
   /** Whenever the user is back from another app: they may have followed only at their second visit. */
   _tellFollowBack = async () => {
-    const { followedAgain } = this;
-    if (followedAgain && (await succeeds(InterlockApi.followBack({ followingId: followedAgain.id })))) this._renew();
+    if (!this.followedAgain) return;
+    const code = await codeOf(InterlockApi.followBack({ followingId: this.followedAgain.id }));
+    if (code === NO_ANSWER) Toast.info(I18n.t('interlock.systemBusy'));
+    if (code === NO_ANSWER || !code) this._renew();
   };
 }

@@ -7,9 +7,7 @@ import { InterlockApi } from '../InterlockApi';
 import { type FollowingRecord, RelationState } from '../records';
 import { canReport } from './deadlines';
 import { FollowBackSheet } from './FollowBackSheet';
-import { tellServer } from './tellServer';
-
-type Outcome = Parameters<typeof tellServer>[1];
+import { type Outcome, tellServer } from './tellServer';
 
 /** Leads on from a follower's state: who has left can be reported, and who says that they are back is believed or not. */
 export function openFollower(follower: FollowingRecord, outcome: Outcome) {

@@ -5,7 +5,7 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** What the user hears of something that they have told the server, and what shows it. */
-type Outcome = { success: string; failure?: string; renew: () => void };
+export type Outcome = { success: string; failure?: string; renew: () => void };
 
 /** Without an answer the server may know it all the same: the list shows it. */
 export async function tellServer(request: Promise<unknown>, { success, failure = I18n.t('fail'), renew }: Outcome) {
