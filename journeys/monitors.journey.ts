@@ -95,6 +95,19 @@ test.describe('the products of a monitor', () => {
   });
 });
 
+test.describe('a monitor that is not saved', () => {
+  test.use({ startLink: '/?pageName=ExplosiveProduct' });
+
+  test('is told, though the user has left the form', async ({ page, server }) => {
+    server.rules.push({ path: '/monitor/update', delay: 800, status: 500 });
+    await page.getByRole('button', { name: 'Monitor Settings' }).first().click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await page.goBack();
+    await expect(page.getByText('Failed')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeVisible();
+  });
+});
+
 test.describe('the eleventh monitor', () => {
   test.use({ startLink: '/?pageName=ExplosiveProduct' });
 

@@ -128,10 +128,9 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
   async _change(request: Promise<unknown>, id: number, category?: SelectedCategory) {
     const store = categories();
     const changed = await LoadingToast.during(succeeds(request));
-    if (changed) store.replace(id, category);
-    if (!this.props.navigation.isFocused()) return;
-    if (changed) NavigationService.goBack();
-    else Toast.info(I18n.t('fail'));
+    if (!changed) return Toast.info(I18n.t('fail'));
+    store.replace(id, category);
+    if (this.props.navigation.isFocused()) NavigationService.goBack();
   }
 }
 

@@ -113,9 +113,9 @@ export class EditMonitorPage extends Component<PageProps<'EditExplosive'>, Monit
   /** Once that is done, the page has no more to do. */
   async _send(request: Promise<unknown>) {
     const code = await LoadingToast.during(codeOf(request));
+    if (code !== 0) return Toast.info(I18n.t(refusals[code] ?? 'fail'));
     if (!this.props.navigation.isFocused()) return;
-    if (code !== 0) Toast.info(I18n.t(refusals[code] ?? 'fail'));
-    else if (this.props.route.params?.come === 'tab') NavigationService.replace('ExplosiveProduct');
+    if (this.props.route.params?.come === 'tab') NavigationService.replace('ExplosiveProduct');
     else NavigationService.goBack();
   }
 }
