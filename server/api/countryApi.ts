@@ -8,7 +8,6 @@ import { addresses } from './addresses';
 import { aitools } from './aitools';
 import { common } from './common';
 import { following } from './following';
-import { groups } from './groups';
 import { home } from './home';
 import { income } from './income';
 import { invitations } from './invitations';
@@ -30,6 +29,7 @@ import { teamRequests } from './teamRequests';
 import { topUps } from './topUps';
 import { uploads } from './uploads';
 import { wallet } from './wallet';
+import { whatsAppGroups } from './whatsAppGroups';
 
 /** Every call of one country's server. */
 export const countryApi = (world: World, control: Control) =>
@@ -43,7 +43,7 @@ export const countryApi = (world: World, control: Control) =>
     .route('/app', dialogs(world))
     .route('/api/level', ladder(world))
     .route('/api/level', rooms())
-    .route('/api/level', groups(world))
+    .route('/api/level', whatsAppGroups(world))
     .route('/api', missions(world))
     .route('/api', signUp(world))
     .route('/api', following(world))

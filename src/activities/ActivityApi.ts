@@ -80,6 +80,6 @@ export const ActivityApi = {
   removeMember: (body: OfMember) => HttpHelper.post('/api/level/remove_room_user', body),
 
   // `isRecommend` 1: the recommended WhatsApp groups, 0: the others
-  getGroups: (query: PageQuery & { isRecommend: 0 | 1 }) =>
+  getWhatsAppGroups: (query: PageQuery & { isRecommend: 0 | 1 }) =>
     HttpHelper.get<PageResult<AffiliateGroup>>('/api/level/group_list', query),
 };

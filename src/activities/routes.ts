@@ -2,7 +2,6 @@ import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { RoomGoodsPage } from './goods/RoomGoodsPage';
 import { GroupPage } from './group/GroupPage';
-import { GroupsPage } from './groups/GroupsPage';
 import { InviteHallPage } from './hall/InviteHallPage';
 import { MissionHallPage } from './hall/MissionHallPage';
 import { RoomsToJoinPage } from './hall/RoomsToJoinPage';
@@ -15,6 +14,7 @@ import { RewardPage } from './reward/RewardPage';
 import type { Inviter } from './room/BoostCard';
 import { RoomPage } from './room/RoomPage';
 import { RoomRulesPage } from './room/RoomRulesPage';
+import { WhatsAppGroupsPage } from './whatsapp/WhatsAppGroupsPage';
 
 export type ActivityRoutes = {
   RewardActivePage: { id: number } & RewardActivityInfo;
@@ -44,7 +44,7 @@ export const activityRoutes: RouteMap<keyof ActivityRoutes> = {
   OrderStatisticPage: forUser(() => RoomSalesPage),
   MyOrderListPage: forUser(() => RoomOrdersPage),
   SmartPalletPage: forUser(() => RoomGoodsPage),
-  JoinGroupPage: () => GroupsPage,
+  JoinGroupPage: () => WhatsAppGroupsPage,
   ActivityRulePage: () => RoomRulesPage,
   UpgradePage: () => UpgradePage,
 };

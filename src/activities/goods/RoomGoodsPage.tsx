@@ -49,9 +49,8 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   );
   private stopBackKey?: () => void;
 
-  /** Whatever leads back may ask first, and a swipe can't. */
   componentDidMount() {
-    this.props.navigation.setOptions({ gestureEnabled: !this._isUnfinished() });
+    this._guardSwipe();
     this.stopBackKey = onBackKey(() => {
       if (!this.props.navigation.isFocused()) return false;
       this._leave();
@@ -107,6 +106,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
     if (!this._room()) await loading;
     await Promise.all([loading, this.required.load()]);
     this.setState({ added: [] });
+    this._guardSwipe();
   }
 
   _arrange = (further: Row[]): Row[] => {
@@ -140,6 +140,9 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
     const room = this._room();
     return !!room && isUnderWay(room) && !tasksOf(room).showcase;
   }
+
+  /** Whatever else leads back can ask first. */
+  _guardSwipe = () => this.props.navigation.setOptions({ gestureEnabled: !this._isUnfinished() });
 
   _leave = () => {
     if (this._isUnfinished()) askToStay(NavigationService.goBack);

@@ -5,13 +5,14 @@ import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
 import { ProgressBar } from '@/ui/display/ProgressBar';
 import { lookOf } from '@/ui/Look';
+import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ExplainedName } from '../ExplainedName';
 import type { ActivityRoom } from '../records';
 import { shareOf } from '../roomTasks';
 
-/** Above the products of the task: how many of them are in the showcase. */
+/** Above the products of the task: how many of them are in the showcase. Unknown until the server answers. */
 export function RequiredHeading({ room }: { room?: ActivityRoom }) {
   const { mountGoodsCount = 0, requiredGoodsCount = 0 } = room ?? {};
   return (
@@ -19,9 +20,13 @@ export function RequiredHeading({ room }: { room?: ActivityRoom }) {
       title="active.smartPallet.mustIn"
       explanation="active.smartPallet.topCreator"
       right={
-        <Text style={styles.count}>
-          <Text style={styles.reached}>{mountGoodsCount}</Text>/{requiredGoodsCount}
-        </Text>
+        room ? (
+          <Text style={styles.count}>
+            <Text style={styles.reached}>{mountGoodsCount}</Text>/{requiredGoodsCount}
+          </Text>
+        ) : (
+          <Outline width={32} />
+        )
       }
     >
       <ProgressBar share={shareOf(mountGoodsCount, requiredGoodsCount)} style={styles.bar} />

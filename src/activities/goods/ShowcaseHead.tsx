@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, alignItems: 'flex-start' },
   text: { ...Styles.size_12, color: Colors.white },
-  link: { marginTop: -8, marginBottom: -4, paddingVertical: 14 },
+  link: { alignItems: 'flex-start', minWidth: 44, marginTop: -8, marginBottom: -4, paddingVertical: 14 },
   linkText: { ...Styles.size_12, fontWeight: '600', textDecorationLine: 'underline', color: Colors.white },
 });

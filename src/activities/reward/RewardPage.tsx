@@ -23,7 +23,7 @@ import { ActivityApi } from '../ActivityApi';
 import { EmptyPage } from '../notice/EmptyPage';
 import type { RewardActivity, RewardActivityInfo, RewardSales } from '../records';
 import { RewardBar } from './RewardBar';
-import { SalesCard } from './SalesCard';
+import { SalesPicture } from './SalesPicture';
 import { WidePicture } from './WidePicture';
 
 /** What users are told after a press on "Join now", by the server's code. */
@@ -75,7 +75,7 @@ export class RewardPage extends Component<PageProps<'RewardActivePage'>, { hasFa
     return (
       <>
         <WidePicture url={activity.img} minHeight={HEAD}>
-          {sales && <SalesCard activity={activity} sales={sales} />}
+          {sales && <SalesPicture activity={activity} sales={sales} />}
           {!sales && !activity.isActivityEnd && (
             <BButton title={I18n.t('home.reward.joinNow')} style={styles.button} onPress={this._register} />
           )}

@@ -31,13 +31,13 @@ import { shownNotices } from '../shownNotices';
 import { startRoom } from '../startRoom';
 import { askForMatching } from './askForMatching';
 import { GroupCard, MOST_HEADS } from './GroupCard';
-import { GroupEntry } from './GroupEntry';
 import { nextNotice } from './nextNotice';
 import { PrizeCard } from './PrizeCard';
 import { ProgressCard } from './ProgressCard';
 import { RoomFoot } from './RoomFoot';
 import { SalesCard, ShowcaseCard } from './TaskCards';
 import { tellNews } from './tellNews';
+import { WhatsAppEntry } from './WhatsAppEntry';
 
 /** The user's attempt at a level of the ladder: the prize, the time that is left, and the three tasks. */
 @observer
@@ -85,9 +85,10 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
             members={this.members.data}
             onSwitch={() => room && askForMatching(room, this._match)}
           />
+          <View style={styles.end} />
         </PageScroll>
         <RoomFoot data={data} onPlayAgain={this._playAgain} />
-        <GroupEntry />
+        <WhatsAppEntry />
       </View>
     );
   }
@@ -144,5 +145,6 @@ const styles = StyleSheet.create({
   rules: { paddingVertical: 14, paddingHorizontal: 12 },
   rulesText: { color: Colors.white },
   cards: { gap: 8, paddingHorizontal: 12 },
+  end: { height: 78 }, // every card can be scrolled away from below the way to the groups
   failed: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
 });

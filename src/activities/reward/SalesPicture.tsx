@@ -15,7 +15,7 @@ const DRAWN_WIDTH = 375;
 type Props = { activity: RewardActivity; sales: RewardSales };
 
 /** How far the user is: one of the activity's pictures, with the figures on it. They grow and shrink as it does. */
-export function SalesCard({ activity, sales }: Props) {
+export function SalesPicture({ activity, sales }: Props) {
   const [width, setWidth] = useState(0);
   const gap = sumOf(sales.gmvTarget) - sumOf(sales.gmvActual);
   const isReached = gap <= 0;

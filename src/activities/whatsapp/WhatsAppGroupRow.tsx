@@ -10,7 +10,11 @@ import type { AffiliateGroup } from '../records';
 import { groupCode } from './groupCode';
 
 /** A WhatsApp group, and the way into it. */
-export const GroupRow = memo(function GroupRow({ group: { img, name, link } }: { group: AffiliateGroup }) {
+export const WhatsAppGroupRow = memo(function WhatsAppGroupRow({
+  group: { img, name, link },
+}: {
+  group: AffiliateGroup;
+}) {
   const code = groupCode(link);
   return (
     <View style={styles.row}>

@@ -15,13 +15,13 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
 import type { AffiliateGroup } from '../records';
-import { GroupRow } from './GroupRow';
+import { WhatsAppGroupRow } from './WhatsAppGroupRow';
 
 /** Unknown until they have come. */
 type State = { recommended?: AffiliateGroup[] };
 
 /** The WhatsApp groups in which creators help each other. */
-export class GroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
+export class WhatsAppGroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
   state: State = {};
 
   render() {
@@ -63,7 +63,7 @@ export class GroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
         </View>
         {recommended.length > 0 && <Title text="active.group.recommend" />}
         {recommended.map((group, index) => (
-          <GroupRow key={index} group={group} />
+          <WhatsAppGroupRow key={index} group={group} />
         ))}
       </>
     );
@@ -79,8 +79,8 @@ export class GroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
   };
 }
 
-async function loadOpen(query: Parameters<typeof ActivityApi.getGroups>[0]) {
-  const answer = await ActivityApi.getGroups(query);
+async function loadOpen(query: Parameters<typeof ActivityApi.getWhatsAppGroups>[0]) {
+  const answer = await ActivityApi.getWhatsAppGroups(query);
   return { ...answer, list: asList(answer?.list).filter(({ status }) => status === 1) };
 }
 
@@ -90,7 +90,7 @@ const Title = ({ text }: { text: TextKey }) => (
   </Text>
 );
 
-const renderGroup = ({ item }: { item: AffiliateGroup }) => <GroupRow group={item} />;
+const renderGroup = ({ item }: { item: AffiliateGroup }) => <WhatsAppGroupRow group={item} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

@@ -9,7 +9,7 @@ import type { World } from '../world/World';
 const CLOSED = 20;
 
 /** The WhatsApp groups of creators: one for each category is recommended, and there are further ones for its parts. */
-export function groups({ categories, country, hosts }: World) {
+export function whatsAppGroups({ categories, country, hosts }: World) {
   const makeGroup = ({ id, name }: Category): AffiliateGroup => ({
     name: `Vantaro · ${name}`,
     img: id % 3 ? `${hosts.files}/people/${String(1 + (id % 30)).padStart(2, '0')}.svg` : '',

@@ -11,7 +11,7 @@ const TOP = 78;
 const BOTTOM = 14;
 
 /** The way to the WhatsApp groups. Once closed it stays away until the page is opened anew. */
-export function GroupEntry() {
+export function WhatsAppEntry() {
   const [isClosed, setClosed] = useState(false);
   if (isClosed) return null;
   return (
