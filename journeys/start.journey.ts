@@ -65,6 +65,16 @@ test('a newer script package runs after a restart', async ({ page, server }) => 
   expect(await page.evaluate(() => localStorage.script_package)).toBe('v12');
 });
 
+test('the first picture waits for a small part of the scripts', async ({ page }) => {
+  const addresses = await page
+    .locator('script[defer]')
+    .evaluateAll((scripts: HTMLScriptElement[]) => scripts.map(({ src }) => src));
+  const scripts = await Promise.all(addresses.map(async (address) => (await page.request.get(address)).body()));
+  const kilobytes = Buffer.concat(scripts).length / 1024;
+  expect(kilobytes).toBeGreaterThan(300); // the libraries by which anything is drawn
+  expect(kilobytes).toBeLessThan(700);
+});
+
 test('a main page that breaks leaves the others alone', async ({ page, server }) => {
   server.rules.push({ path: '/user/info', code: 0, data: { ...server.creator.user, name: { first: 'Sinta' } } });
   await page.reload();

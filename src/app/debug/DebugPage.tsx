@@ -18,7 +18,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { SwiperLoop } from './SwiperLoop';
 
-const TestDragView = loadLater(async () => (await import('./drag/TestDragView')).TestDragView);
+const TestDragView = loadLater(async () => (await import('@/ui/gestureViews')).TestDragView);
 
 /** Tools for developers and testers, who all read Chinese. */
 export class DebugPage extends Component<PageProps<'DebugPage'>> {

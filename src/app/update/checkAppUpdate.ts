@@ -1,10 +1,12 @@
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { checkVersion } from './checkVersion';
+import { showUpdateAlert } from './UpdateAlert';
+import { updatePackage } from './updatePackage';
 
 /** Looks for a newer version in the store, else for a newer script package. One search runs at a time. */
 export const checkAppUpdate = oneAtATime(async () => {
   const storeUpdate = await checkVersion();
   await new Promise((resolve) => setTimeout(resolve, 1000)); // the page comes first
-  if (storeUpdate) (await import('./UpdateAlert')).showUpdateAlert(storeUpdate);
-  else await (await import('./updatePackage')).updatePackage();
+  if (storeUpdate) showUpdateAlert(storeUpdate);
+  else await updatePackage();
 });

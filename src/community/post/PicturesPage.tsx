@@ -9,7 +9,7 @@ import { MediaBar } from '@/ui/media/MediaBar';
 import { NoMedia } from '@/ui/media/NoMedia';
 import { PageLine } from './PageLine';
 
-const ZoomPictures = loadLater(async () => (await import('@/ui/media/ZoomPictures')).ZoomPictures);
+const ZoomPictures = loadLater(async () => (await import('@/ui/gestureViews')).ZoomPictures);
 
 /** The pictures of a post on the whole screen, as large as they are. */
 export function PicturesPage({ route: { params } }: PageProps<'ImageViewerPage'>) {

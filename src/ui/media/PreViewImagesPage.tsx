@@ -13,7 +13,7 @@ import { MediaBar } from './MediaBar';
 import { NoMedia } from './NoMedia';
 import { SavePictureSheet } from './SavePictureSheet';
 
-const ZoomPictures = loadLater(async () => (await import('./ZoomPictures')).ZoomPictures);
+const ZoomPictures = loadLater(async () => (await import('../gestureViews')).ZoomPictures);
 
 /** Pictures on the whole screen. A long press offers to save one. */
 export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>> {
