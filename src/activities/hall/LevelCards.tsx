@@ -21,11 +21,7 @@ export const LevelCards = observer(({ ladder: { data, missing }, except, onPress
   const next = except ? undefined : data?.filter(({ locked }) => !locked).at(-1);
   return (
     <View style={styles.cards}>
-      {missing && (
-        <View style={styles.failed}>
-          <TryAgain onPress={onTryAgain} />
-        </View>
-      )}
+      {missing && <TryAgain carded onPress={onTryAgain} />}
       {!data &&
         !missing &&
         [1, 2, 3].map((level) => <Outline key={level} width="100%" height={180} style={styles.place} />)}
@@ -50,7 +46,6 @@ const Rails = ({ isClimbed }: { isClimbed: boolean }) => (
 
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: 12 },
-  failed: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
   place: { marginBottom: 16, borderRadius: 12 },
   rails: { flexDirection: 'row', justifyContent: 'space-between', height: 16, paddingHorizontal: 40 },
   rail: { width: 6, backgroundColor: Colors.gray_D9D9D9 },

@@ -70,13 +70,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
           contentContainerStyle={styles.cards}
           refreshControl={<PullToRefresh onRefresh={this._load} />}
         >
-          {missing ? (
-            <View style={styles.failed}>
-              <TryAgain onPress={this._load} />
-            </View>
-          ) : (
-            <PrizeCard data={data} onEnd={this._load} />
-          )}
+          {missing ? <TryAgain carded onPress={this._load} /> : <PrizeCard data={data} onEnd={this._load} />}
           <ProgressCard room={room} />
           <ShowcaseCard room={room} />
           <SalesCard room={room} />
@@ -146,5 +140,4 @@ const styles = StyleSheet.create({
   rulesText: { color: Colors.white },
   cards: { gap: 8, paddingHorizontal: 12 },
   end: { height: 78 }, // every card can be scrolled away from below the way to the groups
-  failed: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
 });

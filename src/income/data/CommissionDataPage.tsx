@@ -106,11 +106,7 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
     const { tab, period, commission } = this.state;
     return (
       <View style={styles.cards}>
-        {earnings.in[period].missing && (
-          <View style={styles.failure}>
-            <TryAgain onPress={this._load} />
-          </View>
-        )}
+        {earnings.in[period].missing && <TryAgain carded onPress={this._load} />}
         {tab === 'all' ? (
           <CommissionCard {...commission} period={period} onChoose={(commission) => this.setState({ commission })} />
         ) : (
@@ -199,7 +195,6 @@ const styles = StyleSheet.create({
   top: { backgroundColor: Colors.white },
   period: { minHeight: 44, paddingHorizontal: 16 },
   cards: { gap: 12, padding: 12 },
-  failure: { padding: 16, borderRadius: 12, backgroundColor: Colors.white },
   products: { ...Styles.between, gap: 8, minHeight: 28, marginTop: 4, paddingHorizontal: 4 },
   title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
 });

@@ -59,11 +59,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
           refreshControl={<PullToRefresh onRefresh={this._load} />}
         >
           {hasTooMany && <Warning />}
-          {this.parts.some(({ missing }) => missing) && (
-            <View style={styles.card}>
-              <TryAgain onPress={this._load} />
-            </View>
-          )}
+          {this.parts.some(({ missing }) => missing) && <TryAgain carded onPress={this._load} />}
           <LimitCard onRaise={this._offerRaise} />
           <View style={styles.card}>
             <TabStrip
