@@ -6,15 +6,14 @@ import { VersionText } from '@/account/setting/VersionText';
 import { AppModel } from '@/app/AppModel';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
 import { sharesWithMarbel, themeIsBlack } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
-import { DarkSky } from '@/ui/DarkSky';
 import { HeaderSpace } from '@/ui/HeaderSpace';
 import { Look, lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { WhiteStatusBar } from '@/ui/WhiteStatusBar';
 import { Balances } from './cards/Balances';
@@ -40,7 +39,6 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 
   componentDidMount() {
     this.stopListening = [
-      whenShown(this.props.navigation, this._load),
       AppEventBus.register('updateMyPageEvent', () => this.state.parts.loadLeader()).remove,
       // Nobody sees what the page knew of the user before them.
       reaction(
@@ -64,7 +62,12 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
           <this.scrolled.renderScroll
             showsVerticalScrollIndicator={false}
             refreshControl={
-              <PullToRefresh onRefresh={this._load} tintColor={look.faintText} progressViewOffset={SPINNER_TOP} />
+              <PullToRefresh
+                navigation={this.props.navigation}
+                onRefresh={this._load}
+                tintColor={look.faintText}
+                progressViewOffset={SPINNER_TOP}
+              />
             }
           >
             {this._renderContent(isDark)}
@@ -81,7 +84,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
     return (
       <>
         {isDark && <WhiteStatusBar />}
-        {isDark && <DarkSky />}
+        {isDark && <Sky color="dark" />}
         <HeaderSpace />
         <View style={styles.content}>
           {UserModel.isLogin && <News lines={parts.news} />}

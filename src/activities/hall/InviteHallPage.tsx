@@ -7,7 +7,6 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
 import { codeOf } from '@/app/requests/codeOf';
 import { loadParts } from '@/app/requests/loadParts';
 import { oneAtATime } from '@/app/requests/oneAtATime';
@@ -20,7 +19,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
-import { RedSky } from '@/ui/RedSky';
+import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
@@ -41,26 +40,17 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
   private token = asText(this.props.route.params?.token) ?? '';
   private room = new Remembered('user', `invitation_${this.token}`, () => loadInvitingRoom(this.token));
   private ladder = new Remembered('user', 'ladder', loadLadder);
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._load);
-  }
-
-  componentWillUnmount() {
-    this.stopListening?.();
-  }
 
   render() {
     const { data: room, missing } = this.room;
     return (
       <View style={Styles.container}>
-        <RedSky />
+        <Sky color="red" />
         <NavBar white title={I18n.t('active.inviteHall.navTitle')} style={styles.bar} />
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
-          refreshControl={<PullToRefresh onRefresh={this._load} />}
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           <InvitationCard room={room} missing={missing} onPress={this._join} onTryAgain={this._load} />
           <Text style={styles.title} accessibilityRole="header">

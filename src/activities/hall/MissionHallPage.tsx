@@ -3,7 +3,6 @@ import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
 import { loadParts } from '@/app/requests/loadParts';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
@@ -22,15 +21,6 @@ import { playLevel } from './playLevel';
 @observer
 export class MissionHallPage extends Component<PageProps<'MissionHallPage'>> {
   private ladder = new Remembered('user', 'ladder', loadLadder);
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._load);
-  }
-
-  componentWillUnmount() {
-    this.stopListening?.();
-  }
 
   render() {
     return (
@@ -39,7 +29,7 @@ export class MissionHallPage extends Component<PageProps<'MissionHallPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
-          refreshControl={<PullToRefresh onRefresh={this._load} />}
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           <Image source={require('@/res/activity/act_banner.png')} style={styles.banner} />
           <LevelCards ladder={this.ladder} onPress={this._play} onTryAgain={this._load} />

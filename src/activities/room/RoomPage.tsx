@@ -6,7 +6,6 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
@@ -21,7 +20,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
-import { RedSky } from '@/ui/RedSky';
+import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
@@ -48,27 +47,18 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
   private members = new Remembered('user', `room_members_${this.roomId}`, () =>
     ActivityApi.getMembers({ roomId: this.roomId, page: 1, limit: MOST_HEADS }),
   );
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._load);
-  }
-
-  componentWillUnmount() {
-    this.stopListening?.();
-  }
 
   render() {
     const { data, missing } = this.room;
     const room = data?.room;
     return (
       <View style={Styles.container}>
-        <RedSky />
+        <Sky color="red" />
         <NavBar white title={I18n.t('active.detail.navTitle')} style={styles.bar} renderRight={this._renderRules()} />
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
-          refreshControl={<PullToRefresh onRefresh={this._load} />}
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           {missing ? <TryAgain carded onPress={this._load} /> : <PrizeCard data={data} onEnd={this._load} />}
           <ProgressCard room={room} />

@@ -7,9 +7,9 @@ import { whenBack, whenShown } from '@/app/navigation/whenShown';
 import { CampaignPlaceholders } from '@/missions/CampaignPlaceholders';
 import { MissionApi } from '@/missions/MissionApi';
 import type { Task } from '@/missions/records';
-import { DarkSky } from '@/ui/DarkSky';
 import { Look, lookOf } from '@/ui/Look';
 import { LList } from '@/ui/lists/LList';
+import { Sky } from '@/ui/Sky';
 import { OpenCampaignCard } from './OpenCampaignCard';
 import { SectionTitle } from './SectionTitle';
 import type { Step } from './suggestions';
@@ -40,7 +40,7 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
     return (
       <Look value={look}>
         <View style={[styles.page, { backgroundColor: look.page }]}>
-          <DarkSky />
+          <Sky color="dark" />
           <ToolsHeader isMainPage={this.props.route.name === 'aiTools'} />
           <LList
             ref={this.list}

@@ -6,7 +6,6 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { onNewDay } from '@/app/navigation/onNewDay';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
 import { loadParts } from '@/app/requests/loadParts';
 import { UserModel } from '@/app/session/UserModel';
 import { gradient } from '@/ui/gradient';
@@ -46,14 +45,14 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
     period: Period.today,
     kinds: { own: 0, team: 0 },
   };
-  private stopListening: (() => void)[] = [];
+  private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = [whenShown(this.props.navigation, this._load), onNewDay(this._renew)];
+    this.stopListening = onNewDay(this._renew);
   }
 
   componentWillUnmount() {
-    for (const stop of this.stopListening) stop();
+    this.stopListening?.();
   }
 
   render() {
@@ -67,7 +66,10 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
         ) : (
           <NavBar white title={I18n.t('tab.income')} style={styles.top} />
         )}
-        <PageScroll showsVerticalScrollIndicator={false} refreshControl={<PullToRefresh onRefresh={this._load} />}>
+        <PageScroll
+          showsVerticalScrollIndicator={false}
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
+        >
           <Look value={lookOf(true)}>
             <View style={styles.head}>
               <View style={styles.aboveHead} />

@@ -5,7 +5,6 @@ import { getImageRes } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
 import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, isTopRole, sharesWithMarbel } from '@/app/session/role';
@@ -25,15 +24,6 @@ import { leaderboards } from './leaderboards';
 @observer
 export class InvitePage extends Component<PageProps<'InvitePage'>> {
   state = { board: 0 };
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._load);
-  }
-
-  componentWillUnmount() {
-    this.stopListening?.();
-  }
 
   render() {
     const { board } = this.state;
@@ -44,7 +34,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
         <NavBar title="" hideBottomLine style={styles.bar} />
         <PageScroll
           showsVerticalScrollIndicator={false}
-          refreshControl={<PullToRefresh onRefresh={this._load} />}
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
           contentContainerStyle={styles.content}
         >
           <Image source={getImageRes(isOfMarbel ? 'marbelInvite' : 'inviteTop')} style={styles.top} />

@@ -20,7 +20,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
-import { RedSky } from '@/ui/RedSky';
+import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { TabStrip } from '@/ui/tabs/TabStrip';
@@ -42,21 +42,17 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
   private limits = new Remembered('everybody', 'team_limits', loadLimits);
   private parts = [ownTeam, monthSales, this.limits];
 
-  componentDidMount() {
-    this._load();
-  }
-
   render() {
     const { tab } = this.state;
     const hasTooMany = asNumber(this.props.route.params?.pageType) === TOO_MANY_MEMBERS;
     return (
       <View style={Styles.container}>
-        <RedSky />
+        <Sky color="red" />
         <NavBar white title={I18n.t('team.teamMemberLimit')} style={styles.bar} />
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
-          refreshControl={<PullToRefresh onRefresh={this._load} />}
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           {hasTooMany && <Warning />}
           {this.parts.some(({ missing }) => missing) && <TryAgain carded onPress={this._load} />}
