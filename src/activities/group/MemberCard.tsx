@@ -61,14 +61,7 @@ export const MemberCard = ({ member, mayAct, onRemind, onRemove }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginTop: 8,
-    marginHorizontal: 12,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginTop: 8, marginHorizontal: 12 },
   tiktok: { margin: -14, padding: 14 },
   done: {
     ...Styles.size_12,

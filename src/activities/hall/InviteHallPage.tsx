@@ -12,7 +12,6 @@ import { loadParts } from '@/app/requests/loadParts';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
-import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -46,7 +45,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     return (
       <View style={Styles.container}>
         <Sky color="red" />
-        <NavBar white title={I18n.t('active.inviteHall.navTitle')} style={styles.bar} />
+        <NavBar white title={I18n.t('active.inviteHall.navTitle')} />
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
@@ -124,7 +123,6 @@ async function loadInvitingRoom(token: string) {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.clear },
   page: { gap: 12 },
   title: { ...Styles.size_16, marginTop: 4, marginHorizontal: 12, fontWeight: '600' },
 });

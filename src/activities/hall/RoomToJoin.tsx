@@ -30,14 +30,7 @@ export const RoomToJoin = ({ room, onAccept }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginHorizontal: 12,
-    marginBottom: 8,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginHorizontal: 12, marginBottom: 8 },
   text: { ...Styles.size_12, color: Colors.gray_808080 },
   score: { ...Styles.row, gap: 10 },
   bar: { flex: 1, height: 6 },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { moneyText, sumOf } from '@/app/tools/money';
-import { Colors } from '@/ui/Colors';
 import { CountRow } from '@/ui/display/CountRow';
 import { Picture } from '@/ui/display/Picture';
+import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { RoomOrderGoods } from '../records';
 
@@ -35,14 +35,7 @@ export const SoldGoodsCard = ({ goods }: { goods: RoomOrderGoods }) => {
 };
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginHorizontal: 12,
-    marginBottom: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginHorizontal: 12, marginBottom: 8, borderRadius: 8 },
   product: { flexDirection: 'row', gap: 12 },
   picture: { width: 64, height: 64, borderRadius: 4 },
   words: { flex: 1, justifyContent: 'space-between' },

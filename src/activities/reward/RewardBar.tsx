@@ -1,5 +1,4 @@
 import { Animated, StyleSheet } from 'react-native';
-import { Colors } from '@/ui/Colors';
 import { useHeaderSize } from '@/ui/insets';
 import { lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
@@ -13,7 +12,7 @@ export function RewardBar({ title, scrolled }: Props) {
   return (
     <>
       <Animated.View style={[styles.ground, { height, opacity }]} />
-      <NavBar white title={title} style={styles.bar} />
+      <NavBar white title={title} style={top} />
     </>
   );
 }
@@ -22,5 +21,4 @@ const top = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
 const styles = StyleSheet.create({
   ground: { ...top, backgroundColor: lookOf(true).page },
-  bar: { ...top, backgroundColor: Colors.clear },
 });

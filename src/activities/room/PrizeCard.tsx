@@ -71,7 +71,7 @@ const Lost = () => (
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, alignItems: 'center', padding: 16 },
   prize: { fontSize: 36, lineHeight: 44, fontWeight: '800', textAlign: 'center', color: Colors.red_FA0C43 },
   text: { ...Styles.size_14, lineHeight: 20, textAlign: 'center', color: Colors.gray_666 },
   button: { alignSelf: 'stretch' },

@@ -46,7 +46,7 @@ export const ProgressCard = ({ room }: { room?: ActivityRoom }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, padding: 16 },
   title: { fontWeight: '600' },
   faint: { color: Colors.gray_999 },
   percent: { ...Styles.size_18, fontWeight: '700', color: Colors.red_FA0C43 },

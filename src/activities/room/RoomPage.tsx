@@ -54,7 +54,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
     return (
       <View style={Styles.container}>
         <Sky color="red" />
-        <NavBar white title={I18n.t('active.detail.navTitle')} style={styles.bar} renderRight={this._renderRules()} />
+        <NavBar white title={I18n.t('active.detail.navTitle')} renderRight={this._renderRules()} />
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
@@ -125,7 +125,6 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.clear },
   rules: { paddingVertical: 14, paddingHorizontal: 12 },
   rulesText: { color: Colors.white },
   cards: { gap: 8, paddingHorizontal: 12 },

@@ -72,7 +72,7 @@ export const TaskProgress = ({ name, value, target, valueText, targetText }: Cou
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: Styles.card,
   head: { ...Styles.row, gap: 10 },
   picture: { width: 40, height: 40 },
   words: { flex: 1, gap: 2 },

@@ -27,15 +27,7 @@ export const ResultCard = ({ title, subtitle, children, note }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: 12,
-    marginTop: 20,
-    marginHorizontal: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, alignItems: 'center', marginTop: 20, marginHorizontal: 16, padding: 16 },
   title: { ...Styles.size_16, fontWeight: '600', textAlign: 'center' },
   note: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_808080 },
 });

@@ -45,7 +45,7 @@ export const MonitorCard = memo(function MonitorCard({ monitor }: { monitor: Pro
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginBottom: 8, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
+  card: { ...Styles.card, marginBottom: 8, marginHorizontal: 12, borderRadius: 8 },
   found: { ...Styles.row, gap: 10 },
   picture: { width: 56, height: 56, borderRadius: 4 },
   name: { flex: 1, lineHeight: 20, fontWeight: '600' },

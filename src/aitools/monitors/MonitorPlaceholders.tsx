@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/Colors';
 import { Outline } from '@/ui/loading/Outline';
+import { Styles } from '@/ui/Styles';
 
 /** Keeps the place of the first monitors while nothing is known of them. */
 export const MonitorPlaceholders = () => (
@@ -15,5 +15,5 @@ export const MonitorPlaceholders = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginBottom: 8, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
+  card: { ...Styles.card, marginBottom: 8, marginHorizontal: 12, borderRadius: 8 },
 });

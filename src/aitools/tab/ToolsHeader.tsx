@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 
@@ -13,19 +12,11 @@ export function ToolsHeader({ isMainPage }: { isMainPage: boolean }) {
     </View>
   );
   return (
-    <NavBar
-      white
-      title=""
-      hideBack={isMainPage}
-      renderLeft={isMainPage && name}
-      renderRight={!isMainPage && name}
-      style={styles.bar}
-    />
+    <NavBar white title="" hideBack={isMainPage} renderLeft={isMainPage && name} renderRight={!isMainPage && name} />
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.clear },
   name: { ...Styles.row, gap: 8, paddingHorizontal: 16 },
   sign: { width: 32, height: 32, opacity: 0.9 },
 });

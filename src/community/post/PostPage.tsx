@@ -49,7 +49,7 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     if (post?.resourceType === PostKind.video) return <VideoPost post={post} {...props} />;
     return (
       <View style={styles.page}>
-        <NavBar white title="" style={styles.bar} />
+        <NavBar white title="" />
         {this.id && !post ? <ActivityIndicator color={Colors.gray_999} style={styles.spinner} /> : <NoMedia />}
       </View>
     );
@@ -86,6 +86,5 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black_000 },
-  bar: { backgroundColor: Colors.clear },
   spinner: { flex: 1 },
 });

@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     borderBottomWidth: 0,
-    backgroundColor: Colors.clear,
     pointerEvents: 'box-none',
   },
 });

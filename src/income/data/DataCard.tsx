@@ -49,7 +49,7 @@ export const DataCard = observer(function DataCard({ title, right, children, til
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, padding: 16 },
   heading: { ...Styles.between, gap: 8, minHeight: 28 },
   title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
   trend: { ...Styles.row, alignSelf: 'center', gap: 4, marginVertical: -14, padding: 14 },

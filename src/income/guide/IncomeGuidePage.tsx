@@ -20,7 +20,7 @@ export const IncomeGuidePage = observer(function IncomeGuidePage() {
   return (
     <Look value={look}>
       <View style={styles.page}>
-        <NavBar white title="" style={styles.bar} />
+        <NavBar white title="" />
         <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.ways}>
           <View style={styles.head}>
             <Text style={styles.heading}>{I18n.t('income.howGetMoreMoney')}</Text>
@@ -84,7 +84,6 @@ const look = lookOf(true);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: look.page, ...gradient(`linear-gradient(#5A1B38, ${look.page} 420px)`) },
-  bar: { backgroundColor: 'transparent' },
   ways: { gap: 16, paddingHorizontal: 12 },
   head: {
     ...Styles.between,

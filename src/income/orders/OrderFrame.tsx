@@ -55,14 +55,7 @@ export function OrderFrame({ order, numberName, timeName, state, children }: Pro
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginHorizontal: 12,
-    marginBottom: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginHorizontal: 12, marginBottom: 8, borderRadius: 8 },
   top: { ...Styles.between, gap: 8, paddingBottom: 12, borderBottomWidth: 1, borderColor: Colors.gray_F2F2F2 },
   number: { ...Styles.size_12, flexShrink: 1, color: Colors.gray_808080 },
   product: { flexDirection: 'row', gap: 12 },

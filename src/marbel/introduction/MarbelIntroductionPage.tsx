@@ -22,7 +22,7 @@ export function MarbelIntroductionPage({ route }: PageProps<'MarbelIntroductionP
     <Look value={look}>
       <View style={styles.page}>
         <Image source={require('@/res/my/black/intro_bg.png')} style={styles.light} />
-        <NavBar white title={I18n.t(title)} style={styles.bar} />
+        <NavBar white title={I18n.t(title)} />
         <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.parts}>
           <Image source={emblem} style={styles.emblem} />
           {welcome && (
@@ -77,7 +77,6 @@ const look = lookOf(true);
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: look.page },
   light: { position: 'absolute', top: 0, width: '100%', height: 'auto', aspectRatio: 0.72 },
-  bar: { backgroundColor: 'transparent' },
   parts: { gap: 16, paddingHorizontal: 12 },
   emblem: { alignSelf: 'center', marginBottom: -8 },
   pointer: {

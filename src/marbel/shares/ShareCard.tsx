@@ -123,7 +123,7 @@ export class ShareCard extends Component<Props, { typed?: string }> {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, gap: 8, marginTop: 8, marginHorizontal: 12 },
   share: { ...Styles.row, gap: 4, minHeight: 32 },
   label: { ...Styles.size_12, flexShrink: 1, color: Colors.gray_666 },
   value: { ...Styles.size_16, fontWeight: '600', color: Colors.red_FA0C43 },

@@ -62,7 +62,7 @@ function renderState(item: ReceiveApply) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 12, marginBottom: 8, padding: 12, borderRadius: 4, backgroundColor: Colors.white },
+  card: { ...Styles.card, marginHorizontal: 12, marginBottom: 8, borderRadius: 4 },
   top: { ...Styles.between, gap: 12 },
   time: { ...Styles.size_12, color: Colors.gray_999 },
   failed: { ...Styles.row, gap: 4, margin: -8, padding: 8 },

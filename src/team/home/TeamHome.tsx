@@ -169,5 +169,5 @@ function lastUpdate() {
 const styles = StyleSheet.create({
   news: { backgroundColor: '#FFE9ED' },
   header: { gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
-  card: { gap: 10, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, gap: 10 },
 });

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     ...gradient('linear-gradient(90deg, #FF8FA6, #FA0C43)'),
   },
   rankText: { ...Styles.size_12, fontWeight: '500', color: Colors.white },
-  card: { gap: 10, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, gap: 10 },
   line: { height: 1, backgroundColor: Colors.gray_F2F2F2 },
   members: { flexDirection: 'row', gap: 8 },
   count: { flex: 1.2, gap: 2 },

@@ -22,7 +22,7 @@ export const RoleIntroductionPage = observer(function RoleIntroductionPage() {
   return (
     <View style={styles.page}>
       <Image source={require('@/res/my/black/intro_bg.png')} style={styles.light} />
-      <NavBar white title={I18n.t(title)} style={styles.bar} />
+      <NavBar white title={I18n.t(title)} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Image source={emblem} />
         <Image source={name} accessibilityLabel={I18n.t(title)} />
@@ -129,7 +129,6 @@ const introductions: Record<Exclude<TeamRole, 'Wenlo'>, Introduction> & { Wenlo?
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: lookOf(true).page },
   light: { position: 'absolute', top: 0, width: '100%', height: 'auto', aspectRatio: 0.72 },
-  bar: { backgroundColor: Colors.clear },
   content: { alignItems: 'center', paddingHorizontal: 16 },
   panel: {
     alignSelf: 'stretch',

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -26,7 +25,7 @@ export const BrandItemView = ({ sales }: { sales: MemberSalesRow }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: Colors.white },
+  card: { ...Styles.card, borderRadius: 4 },
   brand: { ...Styles.row, gap: 10 },
   logo: { width: 44, height: 44, borderRadius: 22 },
   name: { flexShrink: 1, fontWeight: '500' },

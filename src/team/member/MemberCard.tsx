@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/Colors';
 import { type Count, CountRow } from '@/ui/display/CountRow';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -24,7 +23,7 @@ export const MemberCard = ({ title, counts = [], children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, gap: 10, marginTop: 8, marginHorizontal: 12 },
   title: { ...Styles.size_16, fontWeight: '600' },
   counts: { marginHorizontal: 0, borderRadius: 8 },
 });

@@ -47,7 +47,7 @@ export const LimitCard = observer(function LimitCard({ onRaise }: { onRaise: (of
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, padding: 16 },
   line: { ...Styles.row, gap: 6 },
   limit: { flexShrink: 1, fontWeight: '500' },
   until: { ...Styles.size_12, flexShrink: 1, marginLeft: 'auto', textAlign: 'right', color: Colors.gray_808080 },

@@ -48,7 +48,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
     return (
       <View style={Styles.container}>
         <Sky color="red" />
-        <NavBar white title={I18n.t('team.teamMemberLimit')} style={styles.bar} />
+        <NavBar white title={I18n.t('team.teamMemberLimit')} />
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
@@ -105,9 +105,8 @@ const Guide = () => (
 );
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.clear },
   cards: { gap: 12, paddingHorizontal: 12 },
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, padding: 16 },
   warning: { ...Styles.row },
   warningText: { ...Styles.size_12, flex: 1 },
   tabs: { marginTop: -8, marginHorizontal: -16 },

@@ -50,7 +50,7 @@ function Place({ rank }: { rank: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.white },
+  card: { ...Styles.card, marginTop: 8, marginHorizontal: 12 },
   place: { alignItems: 'center', gap: 2 },
   rank: { ...Styles.size_18, fontWeight: '700' },
   label: { ...Styles.size_10, color: Colors.gray_808080 },

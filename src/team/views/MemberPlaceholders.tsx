@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/Colors';
 import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 
@@ -23,14 +22,7 @@ export const MemberPlaceholders = () => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginTop: 8,
-    marginHorizontal: 12,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginTop: 8, marginHorizontal: 12 },
   person: { ...Styles.row, gap: 10 },
   head: { borderRadius: 24 },
   texts: { gap: 8 },

@@ -73,14 +73,7 @@ export function TollanItemView({ member, figures, hideContact, showsMembers, sho
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginHorizontal: 12,
-    marginTop: 8,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginHorizontal: 12, marginTop: 8 },
   contact: { width: 28, height: 28 },
   contactButton: { margin: -8, padding: 8 },
   line: { ...Styles.row, gap: 6 },
