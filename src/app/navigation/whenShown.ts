@@ -1,3 +1,4 @@
+import { UserModel } from '@/app/session/UserModel';
 import { whenInFrontAgain } from '@/platform/inFront';
 import type { Page } from './Routes';
 
@@ -33,6 +34,19 @@ export function whenSeen(page: Showable, action: () => void) {
     stopShown();
     stopInFront();
   };
+}
+
+/**
+ * Acts once for each user who sees a page, and gives a function that ends it. Whoever signs in from there returns as
+ * another one.
+ */
+export function onceForEachUser(page: Showable, action: () => void) {
+  let token: string | undefined;
+  return whenShown(page, () => {
+    if (token === UserModel.token) return;
+    token = UserModel.token;
+    action();
+  });
 }
 
 /** Acts whenever the user comes back to a page, and gives a function that ends it. */

@@ -5,9 +5,8 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { onceShown, whenShown } from '@/app/navigation/whenShown';
+import { onceForEachUser, onceShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
 import { NoMedia } from '@/ui/media/NoMedia';
 import { NavBar } from '@/ui/NavBar';
@@ -29,12 +28,10 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
   private id = asNumber(this.props.route.params?.id);
   state: State = { post: this._findKnown() };
   private load = onlyLatest(CommunityApi.getPost);
-  /** Whose likes and rights the page shows. */
-  private token?: string;
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._loadForUser);
+    this.stopListening = onceForEachUser(this.props.navigation, this._loadForUser);
   }
 
   componentWillUnmount() {
@@ -62,8 +59,7 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
 
   _loadForUser = async () => {
     const { id } = this;
-    if (!id || this.token === UserModel.token) return;
-    this.token = UserModel.token;
+    if (!id) return;
     rights().load('moderate');
     const counts = postCounts();
     let post: SocialNews | null | undefined;

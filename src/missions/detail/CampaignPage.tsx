@@ -4,7 +4,7 @@ import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
+import { onceForEachUser } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
@@ -55,12 +55,10 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
   private scrolled = new ScrollOffset();
   private signUp = createRef<SignUp>();
   private sheets: WorksSheets | null = null;
-  /** Whose part in the campaign the page shows. */
-  private token?: string;
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = whenShown(this.props.navigation, this._loadForUser);
+    this.stopListening = onceForEachUser(this.props.navigation, this._loadForUser);
   }
 
   componentWillUnmount() {
@@ -179,10 +177,8 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
     showAll: () => this.sheets?.showAll(),
   };
 
-  /** Whoever signs in from here returns as another user, unless they take part already: what they typed stays. */
+  /** Who takes part already and only signs in again keeps what they have typed. */
   _loadForUser = () => {
-    if (this.token === UserModel.token) return;
-    this.token = UserModel.token;
     const owner = this.state.info?.taskUser?.userId;
     if (!owner || owner !== UserModel.userInfo.userId) this.setState({ info: undefined, works: undefined });
     this._load();

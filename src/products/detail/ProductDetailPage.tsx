@@ -6,7 +6,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
+import { onceForEachUser } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
 import { updateUserInfo } from '@/app/session/refreshUser';
@@ -55,14 +55,12 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
   private loadRate = onlyLatest(ProductApi.goodsBrokerageRate);
   private scrolled = new ScrollOffset();
   private ordering = createRef<SampleOrdering>();
-  /** Whose favourite and whose commission the page shows. */
-  private token?: string;
   private stopListening?: () => void;
   private closed = false;
 
   componentDidMount() {
     DownloadManager.clearData();
-    this.stopListening = whenShown(this.props.navigation, this._loadForUser);
+    this.stopListening = onceForEachUser(this.props.navigation, this._loadForUser);
     ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query })
       .then(({ list }) => this.setState({ hotUserList: list ?? [] }))
       .catch(() => this.setState({ hotUserList: [] })); // the page does without them
@@ -166,10 +164,7 @@ export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State>
 
   _loadSimilar = (query: PageQuery) => ProductApi.api_goods_same_type_list({ ...query, ...this.query });
 
-  /** Whoever signs in from here returns as another user. */
   _loadForUser = () => {
-    if (this.token === UserModel.token) return;
-    this.token = UserModel.token;
     this.setState({ loaded: false, brokerageRate: undefined });
     this._loadInfo();
     if (!UserModel.isLogin) return;
