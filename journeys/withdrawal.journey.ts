@@ -88,6 +88,7 @@ test.describe('with an account', () => {
 
   test('a session that has ended loses nothing that was typed, and sends nothing twice', async ({ page, server }) => {
     const { token } = server.creator;
+    await button(page, /Bank Transfer/).waitFor();
     await page.waitForLoadState('networkidle'); // the page would ask for the sign-in before anything is typed
     server.creator.token = 'another';
     await withdraw(page, '100000');
