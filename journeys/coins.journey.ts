@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { CoinSource } from '@/interlock/records';
 import type { Control } from '../server/Control';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 
@@ -35,10 +36,11 @@ test('all pages show the same coins, however they come and go', async ({ page, s
   await expect(page.getByText('Coin details')).toBeVisible();
   for (let pages = 0; pages < 3; pages++) await back();
 
-  server.rules.push({ path: '/user/info', delay: 600 });
+  const answerBalance = await holdRequest(page, '/user/info');
   await page.getByRole('button', { name: `${gold + 38} Coin` }).click();
   for (const change of [50, -12]) await expect(page.getByText(String(change), { exact: true }).first()).toBeVisible();
   server.creator.book('coins', CoinSource.questionnaire, 20); // on another phone
+  answerBalance();
   await balance(page, gold + 58);
   await expect(page.getByText('Questionnaire Reward')).toBeVisible();
 });

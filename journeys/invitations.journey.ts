@@ -52,9 +52,9 @@ const amounts = (page: Page) => page.getByText(/^Rp/).filter({ visible: true });
 test.describe('the invitation page', () => {
   test.use({ startLink: '/?pageName=InvitePage' });
 
-  test("shows each leaderboard's own figures, however slow the other one is", async ({ page, server }) => {
+  test("shows each leaderboard's own figures, however slow the other one is", async ({ page, server, startLink }) => {
     server.rules.push({ path: '/user/rank_list?rankType=3', delay: 600 });
-    await page.reload();
+    await page.goto(server.hosts.app + startLink);
     await page.getByRole('tab', { name: 'Number of invitations' }).click();
     await expect(page.getByText('23 Person', { exact: true })).toBeVisible();
     await page.waitForTimeout(700);

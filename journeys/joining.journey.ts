@@ -66,9 +66,9 @@ test.describe('a creator without a team', () => {
     await expect(page.getByRole('button', { name: 'Register', exact: true }).first()).toBeVisible();
   });
 
-  test('can try again when nobody knows whether they may join', async ({ page, server }) => {
+  test('can try again when nobody knows whether they may join', async ({ page, server, startLink }) => {
     server.rules.push({ path: '/user/is_info', status: 500 });
-    await page.reload();
+    await page.goto(server.hosts.app + startLink);
     await expect(page.getByText('Failed to load')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Enter invitation code' })).toBeHidden();
     server.rules.length = 0;

@@ -103,13 +103,13 @@ test.describe('a list that loads again', () => {
 test.describe('from product to product', () => {
   test.use({ startLink: '/?pageName=GoodDetail&id=10' });
 
-  test('each leads back to the one before', async ({ page, server }) => {
+  test('each leads back to the one before', async ({ page, server, startLink }) => {
     const similar = (id: number, productName: string) => ({ list: [{ id, productName }], totalPage: 1 });
     server.rules.push(
       { path: '/same_type_list?goodsId=10', code: 0, data: similar(11, 'A bag') },
       { path: '/same_type_list?goodsId=11', code: 0, data: similar(10, 'A mop') },
     );
-    await page.reload();
+    await page.goto(server.hosts.app + startLink);
     const [mop, bag] = [shown(page, 'Alat Pel Putar'), shown(page, 'Tas Ransel Laptop')];
     await shown(page, 'A bag').click();
     await expect(bag).toBeVisible();

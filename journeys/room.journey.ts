@@ -109,9 +109,13 @@ test.describe('a lost room', () => {
 });
 
 test('time runs out on an open page', async ({ page, server }) => {
-  newest(server.creator).endsAt = Date.now() + 2500;
-  await open(page, server, newest(server.creator));
+  const room = newest(server.creator);
+  room.endsAt = Date.now() + 60_000;
+  await page.clock.install();
+  await open(page, server, room);
   await expect(page.getByText('Ends in')).toBeVisible();
+  room.endsAt = Date.now(); // for the server, whose clock stays as it is
+  await page.clock.fastForward(62_000);
   await expect(page.getByText('You did not complete the campaign on time.')).toBeVisible();
 });
 

@@ -105,7 +105,7 @@ test('going back from the home after a removal leads to the cards that are left'
   await expect(cardOf(page, name)).toHaveCount(0);
 });
 
-test('whoever has no base share yet sets it first', async ({ page, server }) => {
+test('whoever has no base share yet sets it first', async ({ page, server, startLink }) => {
   server.creator.profile.defaultPct = 0;
   const member = server.creator.members.find(({ profile }) => !profile.currentPct);
   const { name = '' } = member?.profile ?? {};
@@ -113,7 +113,7 @@ test('whoever has no base share yet sets it first', async ({ page, server }) => 
     const user = JSON.parse(localStorage.getItem('user_info') ?? '{}');
     localStorage.setItem('user_info', JSON.stringify({ ...user, defaultPct: 0 }));
   });
-  await page.reload();
+  await page.goto(server.hosts.app + startLink);
   await cardOf(page, name).click();
   await page.getByRole('switch').click();
   await page.getByRole('button', { name: 'Settings' }).click();

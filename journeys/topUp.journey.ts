@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { CoinSource } from '@/interlock/records';
 import type { Control } from '../server/Control';
 import type { Person } from '../server/world/Person';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
@@ -98,15 +99,15 @@ test.describe('a paid purchase is credited once', () => {
   });
 
   test('though the server has refused it, and to nobody else', async ({ page, server }) => {
+    const signInAnew = async (person?: Person) => {
+      await page.evaluate("samplePhone.handOver('vantaro://open?pageName=login')");
+      await signInAs(page, person?.profile.name ?? '');
+      await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+    };
     server.rules.push({ path: NOTIFY, nth: 1, code: 500 });
     await buy(page);
     await expect(page.getByText('System is experiencing issues')).toBeVisible();
-    const stored = await page.evaluate(() => ({ ...localStorage }));
-    const other = server.world.people.find(({ role }) => role === 'tollan');
-    await page.evaluate(([token, user]) => Object.assign(localStorage, { token, user_info: user }), [
-      other?.token,
-      JSON.stringify(other?.user),
-    ] as const);
+    await signInAnew(server.world.people.find(({ role }) => role === 'tollan'));
     await openAgain(page, server);
     await expect(button(page, 'Rp15.000')).toBeVisible();
     await page.waitForLoadState('networkidle');
@@ -114,7 +115,7 @@ test.describe('a paid purchase is credited once', () => {
     await expect(page.getByText('System is experiencing issues')).toBeVisible();
     expect(sent(server, NOTIFY)).toHaveLength(1);
 
-    await page.evaluate((values) => Object.assign(localStorage, values), stored);
+    await signInAnew(server.creator);
     await openAgain(page, server);
     await bought(page);
   });
@@ -147,9 +148,12 @@ for (const [outcome, message] of [
   });
 
 test('who leaves the page before the store opens buys nothing', async ({ page, server }) => {
-  server.rules.push({ path: '/google_topup', delay: 600 });
+  const answerOrder = await holdRequest(page, '/google_topup');
   await buy(page);
   await button(page, 'Back').click();
-  await page.waitForLoadState('networkidle');
+  const answer = page.waitForResponse(/google_topup/);
+  answerOrder();
+  await answer;
+  await page.waitForTimeout(300); // the store would open at once
   expect(server.store.purchases).toEqual([]);
 });

@@ -8,6 +8,9 @@ test.use({ startLink: POST });
 
 const position = (page: Page) => page.getByRole('slider', { name: 'Position' });
 
+/** A video that plays, and isn't near its end yet: whoever looks now and then may miss any single second. */
+const PLAYS = /^[1-8]$/;
+
 /** Nearly to the end: the rest is played. */
 async function seekToEnd(page: Page) {
   await expect(position(page)).toHaveAttribute('aria-valuemax', '11');
@@ -20,7 +23,7 @@ test('whoever watches a tip to its end gets its coins, once', async ({ page, ser
   const before = server.creator.ledger.balance('coins');
   for (const _ of ['first round', 'second round']) {
     await seekToEnd(page);
-    await expect(position(page)).toHaveAttribute('aria-valuenow', '1'); // it has begun anew
+    await expect(position(page)).toHaveAttribute('aria-valuenow', PLAYS); // it has begun anew
     expect(plays()).toMatchObject([{ query: { sourceId: '6', taskId: '2' } }]);
   }
   expect(server.creator.ledger.balance('coins')).toBe(before + 5);
@@ -29,7 +32,7 @@ test('whoever watches a tip to its end gets its coins, once', async ({ page, ser
 test('the video stays in sight above the comments, which it never waits for', async ({ page, server }) => {
   server.rules.push({ path: '/api/comments', status: 500 });
   await page.goto(server.hosts.app + POST);
-  await expect(position(page)).toHaveAttribute('aria-valuenow', '1');
+  await expect(position(page)).toHaveAttribute('aria-valuenow', PLAYS);
 
   server.rules.pop();
   await page.getByText('Try again').click();

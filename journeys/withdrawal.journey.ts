@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Control } from '../server/Control';
 import { expect, test } from './journey';
@@ -88,9 +88,11 @@ test.describe('with an account', () => {
 
   test('a session that has ended loses nothing that was typed, and sends nothing twice', async ({ page, server }) => {
     const { token } = server.creator;
-    await button(page, /Bank Transfer/).waitFor();
-    await page.waitForLoadState('networkidle'); // the page would ask for the sign-in before anything is typed
-    server.creator.token = 'another';
+    const end = (route: Route) => {
+      server.creator.token = 'another'; // not earlier: the page's other requests would notice it
+      return route.continue();
+    };
+    await page.route('**/coin/withdraw', end, { times: 1 });
     await withdraw(page, '100000');
     await page.getByText('Log in with TikTok account').click();
     await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
