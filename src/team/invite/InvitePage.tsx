@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, ...gradient('linear-gradient(#FFD3DC, #FFF3F5 60%)') },
   bar: { backgroundColor: Colors.clear },
   content: { gap: 16, paddingHorizontal: 16 },
-  top: { width: '100%', height: 'auto', aspectRatio: 1.96 },
-  steps: { width: '100%', height: 'auto', aspectRatio: 375 / 107 },
+  top: { width: '100%', height: 'auto', aspectRatio: 351 / 191 },
+  steps: { width: '100%', height: 'auto', aspectRatio: 351 / 99 },
 });
