@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
   button: { paddingVertical: 6 },
   face: {
     ...Styles.center,
+    flexDirection: 'row',
+    gap: 4,
     minWidth: 44,
     height: 32,
     paddingHorizontal: 12,

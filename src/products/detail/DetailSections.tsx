@@ -75,7 +75,7 @@ const renderTutorial = () => (
 
 const styles = StyleSheet.create({
   main: { padding: 12, gap: 12, backgroundColor: Colors.white },
-  tutorial: { ...Styles.row, gap: 2, paddingVertical: 8 },
+  tutorial: { ...Styles.row, gap: 2, height: 44 },
   tutorialText: { ...Styles.size_12, color: Colors.red_FA0C43 },
   videos: { marginHorizontal: -12 },
   videoRow: { gap: 8, paddingHorizontal: 12 },

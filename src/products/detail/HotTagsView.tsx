@@ -59,7 +59,7 @@ export class HotTagsView extends Component<{ data: HotTag[] }> {
 }
 
 const styles = StyleSheet.create({
-  copy: { ...Styles.row, gap: 4, paddingVertical: 8 },
+  copy: { ...Styles.row, gap: 4, height: 44 },
   closed: { maxHeight: CLOSED_HEIGHT, overflow: 'hidden' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 0, gap: 8 },
   text: { ...Styles.size_12 },

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray_F6F5FA,
   },
   input: { flex: 1, minWidth: 0, height: 44 },
-  clear: { padding: 10 },
+  clear: { width: 44, height: 44 },
 });

@@ -39,20 +39,16 @@ export class FilterTabs extends Component<Props> {
   }
 
   _renderTab = (tab: FilterTab) => {
+    const { spread } = this.props;
     const { isDark, text, faintText } = this.context as Looks;
     const isSelected = tab.id === this.state.selected;
-    const mark = filterMark(
-      tab,
-      isSelected,
-      this.state.ascending,
-      isDark ? 'dark' : this.props.spread ? 'red' : 'grey',
-    );
+    const mark = filterMark(tab, isSelected, this.state.ascending, isDark ? 'dark' : spread ? 'red' : 'grey');
     return (
       <UIButton
         key={tab.id}
         accessibilityRole="tab"
         aria-selected={isSelected}
-        style={[styles.tab, this.props.spread && styles.equal]}
+        style={[styles.tab, spread && styles.equal]}
         waitTime={tab.showSort || tab.turns ? 0 : undefined} // a quick second press turns the order round
         onPress={() => this._press(tab)}
       >
@@ -63,7 +59,7 @@ export class FilterTabs extends Component<Props> {
           {tab.name}
         </Text>
         {mark && <Image source={mark} />}
-        {isSelected && !isDark && <View style={styles.line} />}
+        {isSelected && !isDark && <View style={[styles.line, spread && styles.wholeLine]} />}
       </UIButton>
     );
   };
@@ -86,10 +82,11 @@ export class FilterTabs extends Component<Props> {
 const styles = StyleSheet.create({
   row: { flexGrow: 0, height: 44, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
-  tabs: { gap: 24, paddingHorizontal: 24 },
-  spread: { flexGrow: 1, gap: 0, paddingHorizontal: 16 },
-  tab: { ...Styles.row, gap: 2 },
-  equal: { flex: 1, justifyContent: 'center' },
+  tabs: { paddingHorizontal: 4 },
+  spread: { flexGrow: 1, paddingHorizontal: 16 },
+  tab: { ...Styles.row, gap: 2, paddingHorizontal: 12 },
+  equal: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 },
   selected: { fontWeight: '500' },
-  line: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2, backgroundColor: Colors.black_000 },
+  line: { position: 'absolute', bottom: 0, left: 12, right: 12, height: 2, backgroundColor: Colors.black_000 },
+  wholeLine: { left: 0, right: 0 },
 });

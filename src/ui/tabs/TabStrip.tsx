@@ -33,7 +33,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
 
   const showSelected = () => {
     const own = widths[selected];
-    if (!own) return;
+    if (!own || !width) return;
     const middle = widths.slice(0, selected).reduce((sum, next) => sum + next, (isSpread ? 0 : PADDING) + own / 2);
     strip.current?.scrollTo({ x: middle - width / 2, animated: true });
     Animated.timing(line, { toValue: middle - LINE_WIDTH / 2, duration: 100, useNativeDriver }).start();
@@ -55,7 +55,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
           key={index} // two may have the same name
           accessibilityRole="tab"
           aria-selected={index === selected}
-          style={[styles.tab, isSpread && { flexGrow: 1, minWidth: tabs.length < 4 ? width / tabs.length : undefined }]}
+          style={[styles.tab, isSpread && { flexGrow: 1, minWidth: tabs.length < 4 ? width / tabs.length : 44 }]}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {
             widths[index] = nativeEvent.layout.width;
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1 },
   scrolled: { paddingHorizontal: PADDING },
-  tab: { ...Styles.center, paddingHorizontal: 10 },
+  tab: { ...Styles.center, minWidth: 44, paddingHorizontal: 10 },
   title: { fontWeight: '500' },
   line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },
 });
