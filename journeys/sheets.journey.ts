@@ -31,11 +31,21 @@ test('the input in use stays in sight when the keyboard opens', async ({ page })
   await expect(rate).toBeFocused();
 });
 
+/** Plays a slow phone, which takes its time to draw the next sheet. */
+const drawSlowly = () =>
+  new MutationObserver((_, observer) => {
+    if (!document.querySelector('[role=dialog]')) return;
+    observer.disconnect();
+    const end = Date.now() + 400;
+    while (Date.now() < end);
+  }).observe(document.body, { childList: true, subtree: true });
+
 test.describe('a tap beside it', () => {
   const besideIt = { position: { x: 5, y: 5 } };
 
   test('closes a sheet that holds nothing typed, and the second tap on what opens it does not', async ({ page }) => {
     await page.getByText('Marketplace Products').click();
+    await page.evaluate(drawSlowly);
     await page.getByRole('tab', { name: 'Total Sales' }).dblclick();
     await page.waitForTimeout(500); // as long as it would take to go
     await expect(page.getByRole('dialog')).toBeVisible();

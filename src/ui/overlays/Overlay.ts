@@ -22,7 +22,7 @@ export class Overlay {
   showing = 0;
   /** Counts how often one came into sight, rather than into another's place. */
   opening = 0;
-  /** When the element was shown, in milliseconds. */
+  /** When the element came into sight, in milliseconds. On a slow phone that is long after it was asked for. */
   shownAt = 0;
   /** 1 while the element is out of sight, 0 when it is at rest. */
   readonly hidden = new Animated.Value(1);
@@ -42,7 +42,7 @@ export class Overlay {
     const replaces = this.isOpen && this.options.isCenter === options.isCenter;
     this.element = element;
     this.showing++;
-    this.shownAt = Date.now();
+    this.shownAt = replaces ? Date.now() : Number.POSITIVE_INFINITY;
     this.options = options;
     this.closing = false;
     if (replaces) return;
@@ -52,6 +52,7 @@ export class Overlay {
 
   /** Lets the element in as soon as it has been measured: a high sheet takes longer. */
   open(height: number) {
+    this.shownAt = Date.now();
     const duration = this.options.isCenter ? 150 : 0.6 * height;
     if (!this.closing) Animated.timing(this.hidden, { toValue: 0, duration, useNativeDriver }).start();
   }
