@@ -116,8 +116,9 @@ for (const { country, typed, saved } of [
 test.describe('followed categories', () => {
   test.use({ startLink: '/?pageName=CategoryInfoPage' });
 
-  test('are never given up because they could not be loaded', async ({ page, server }) => {
+  test('are never given up because they could not be loaded', async ({ page, server, startLink }) => {
     server.rules.push({ path: '/category/list', status: 500 });
+    await page.goto(server.hosts.app + startLink);
     await expect(page.getByText('Failed to load')).toBeVisible();
     await expect(page.getByText('Add Category')).toBeHidden();
     server.rules.length = 0;
