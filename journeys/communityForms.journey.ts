@@ -52,11 +52,12 @@ test.describe('the questionnaire', () => {
     await expect(page.getByText('coins have been awarded')).toBeVisible();
   });
 
-  test('waits for answers that are on their way', async ({ page, server }) => {
+  test('shows whoever left it in the middle that their answers have arrived', async ({ page, server }) => {
     server.rules.push({ path: '/survey/submit', delay: 1500 });
     await answerAll(page);
     await send(page).click();
     await page.goBack();
+    await expect(page.getByText('coins have been awarded')).toBeVisible();
     await page.getByText('Bantu kami mengenalmu').click();
     await expect(page.getByText('You have already submitted')).toBeVisible();
     expect(paymentsTo(server.creator)).toHaveLength(1);

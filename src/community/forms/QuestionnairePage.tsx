@@ -20,11 +20,11 @@ import { PageFoot } from '@/ui/PageFoot';
 import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { CommunityApi } from '../CommunityApi';
 import type { Survey } from '../records';
 import { answered, type Chosen, isComplete, withChoices } from './answers';
 import { ChoicePlaceholders } from './ChoicePlaceholders';
 import { QuestionCard } from './QuestionCard';
-import { loadQuestionnaire, sendAnswers } from './questionnaires';
 
 type State = { survey?: Survey; failed: boolean; chosen: Chosen };
 
@@ -82,7 +82,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
 
   _load = async () => {
     this.setState({ survey: undefined, failed: false });
-    await loadQuestionnaire(this.id).then(
+    await CommunityApi.getSurvey(this.id).then(
       (survey) => this.setState({ survey: survey ?? {} }),
       () => this.setState({ failed: true }),
     );
@@ -90,7 +90,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
 
   _send = oneAtATime(async (answers: Survey) => {
     if (!this.props.navigation.isFocused()) return; // a late press, while the page closes
-    const code = await LoadingToast.during(codeOf(sendAnswers(answers)));
+    const code = await LoadingToast.during(codeOf(CommunityApi.submitSurvey(answers)));
     updateUserInfo(); // the coins
     if (code === 0) {
       Toast.info(I18n.t('community.submitSuccess'));
