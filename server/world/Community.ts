@@ -6,7 +6,12 @@ import { Comment, Post } from './Post';
 import { HOUR } from './time';
 import type { World } from './World';
 
-type Remark = { /** A place in the list of Indonesia's creators. */ author: number; text: string; 'hours ago': number };
+type Remark = {
+  /** A place in the list of Indonesia's creators. */
+  author: number;
+  text: string;
+  'hours ago': number;
+};
 
 type ListedPost = Remark & {
   kind: 'picture' | 'video';

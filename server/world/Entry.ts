@@ -23,7 +23,12 @@ export type Transaction = {
 };
 
 /** Whom it came by, when that was somebody else. A leader gets a part of what members earn. */
-type Origin = { member?: Person /** Who led the member then. */; leader?: Person; pct?: number };
+type Origin = {
+  member?: Person;
+  /** Who led the member then. */
+  leader?: Person;
+  pct?: number;
+};
 
 /** What a transaction means for one creator: the ledger consists of these. */
 export class Entry {

@@ -2,7 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 
-type Props = { isLiked: boolean /** Of an empty heart. */; tintColor?: string };
+type Props = {
+  isLiked: boolean;
+  /** Of an empty heart. */
+  tintColor?: string;
+};
 
 /** A heart, which pops when it is filled. */
 export function LikeIcon({ isLiked, tintColor }: Props) {

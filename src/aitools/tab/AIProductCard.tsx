@@ -13,7 +13,11 @@ import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = { product: AIProduct /** At the right of what the product earns. */; children: ReactNode };
+type Props = {
+  product: AIProduct;
+  /** At the right of what the product earns. */
+  children: ReactNode;
+};
 
 /** A product that the AI has picked: its price, its sales, and what a piece earns. */
 export function AIProductCard({ product, children }: Props) {

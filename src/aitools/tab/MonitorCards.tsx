@@ -12,8 +12,8 @@ import { Text } from '@/ui/Text';
 import type { MonitorCount } from '../MonitorApi';
 import { addMonitor } from '../monitors/addMonitor';
 
-/** The ways to a new product monitor, and to those that the user has. */
-export function MonitorCards({ count }: { /** Missing until it is known. */ count?: MonitorCount }) {
+/** The ways to a new product monitor, and to those that the user has. Their count is missing until it is known. */
+export function MonitorCards({ count }: { count?: MonitorCount }) {
   const { text: color, faintText } = useContext(Look);
   return (
     <View style={styles.row}>

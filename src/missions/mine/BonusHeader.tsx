@@ -39,7 +39,13 @@ export const BonusHeader = observer(function BonusHeader() {
   );
 });
 
-type Props = { name: TextKey; amount?: MoneyAmount /** What a press explains. */; title: TextKey; text: TextKey };
+type Props = {
+  name: TextKey;
+  amount?: MoneyAmount;
+  /** What a press tells. */
+  title: TextKey;
+  text: TextKey;
+};
 
 const Bonus = ({ name, amount, title, text }: Props) => (
   <UIButton style={styles.bonus} onPress={() => showAlert({ title: I18n.t(title), text: I18n.t(text) })}>
