@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { PublishBody, SocialNews } from '@/community/records';
+import { PostKind, type PublishBody, type SocialNews } from '@/community/records';
 import { CoinSource } from '@/interlock/records';
 import { answer, cut, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
@@ -45,7 +45,7 @@ export function community(community: Community, files: string) {
     .get('/social-news', (c) => {
       const person = c.get('person');
       const post = findPost(community, c.req.query('id'), person);
-      if (person && post.body.resourceType === 1) post.readBy.add(person);
+      if (person && post.body.resourceType === PostKind.pictures) post.readBy.add(person);
       return answer(c, post.recordFor(person));
     })
     .delete('/social-news', async (c) => {

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { PublishBody } from '@/community/records';
+import { PostKind, type PublishBody } from '@/community/records';
 import { readContent } from './catalogue';
 import type { Person } from './Person';
 import { Comment, Post } from './Post';
@@ -81,10 +81,14 @@ function bodyOf({ kind, show = [], video, text, ...listed }: ListedPost, files: 
   const size = listed['unknown size'] ? {} : video ? { coverWidth: 540, coverHeight: 960 } : sizeOf(first);
   const content = { content: text, ...size };
   if (kind === 'picture') {
-    return { ...content, resourceType: 1, resourceUrlList: show.map((name) => `${files}/community/${name}.svg`) };
+    return {
+      ...content,
+      resourceType: PostKind.pictures,
+      resourceUrlList: show.map((name) => `${files}/community/${name}.svg`),
+    };
   }
   const address = `${files}/videos/${video}`;
-  return { ...content, resourceType: 0, resourceUrlList: [`${address}.mp4`], coverUrl: `${address}.jpg` };
+  return { ...content, resourceType: PostKind.video, resourceUrlList: [`${address}.mp4`], coverUrl: `${address}.jpg` };
 }
 
 function sizeOf(picture: number) {

@@ -1,4 +1,4 @@
-import type { PublishBody, SocialComment, SocialNews } from '@/community/records';
+import { CommentKind, type PublishBody, type SocialComment, type SocialNews } from '@/community/records';
 import type { Person } from './Person';
 import { formatCommunityTime } from './time';
 
@@ -28,7 +28,7 @@ export class Comment {
       id,
       content,
       sourceId: source.id,
-      sourceType: source instanceof Post ? 1 : 2,
+      sourceType: source instanceof Post ? CommentKind.comment : CommentKind.reply,
       sourceUserNickname: source.author.profile.name,
       commentTime: formatCommunityTime(time),
       replyCommentList: replies.slice(0, FIRST_REPLIES).map((reply) => reply.record),
