@@ -41,13 +41,17 @@ export class Creators {
     makeAutoObservable(this, { list: observableRef }, { autoBind: true });
   }
 
-  /** Says whether there was an answer. Without one the list stays as it is. */
+  /** Says whether there was an answer. One without a list leaves the creators as they are. */
   async load() {
     this.loading = true;
-    const answer = await this.request().catch(() => undefined);
-    const isAnswered = answer !== undefined;
-    this.receive(answer?.recommendUserList ?? this.list ?? (isAnswered ? [] : undefined));
-    return isAnswered;
+    try {
+      const answer = await this.request();
+      this.receive(answer?.recommendUserList ?? this.list ?? []);
+      return true;
+    } catch {
+      this.receive(this.list);
+      return false;
+    }
   }
 
   private receive(list?: Creator[]) {

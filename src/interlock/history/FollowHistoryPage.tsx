@@ -103,6 +103,7 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
 
   _renew = () => this.list.current?.renew();
 
+  /** The Indonesian word is meant for every language. */
   _openFollower = (follower: FollowingRecord) => openFollower(follower, { success: 'Berhasil', renew: this._renew });
 
   _openFollowed = (followed: FollowingRecord) => {
