@@ -50,7 +50,7 @@ export async function joinInvitingRoom(token: string, room: ActivityRoom, runnin
     const { id } = await ActivityApi.acceptInvitation({ token });
     return { roomId: id, isNew: true };
   } catch (failure) {
-    return explain((failure as RequestFailure).code, room);
+    return outcomeOf((failure as RequestFailure).code, room);
   }
 }
 
@@ -60,7 +60,8 @@ async function findOwn({ levelId }: ActivityRoom): Promise<Outcome | undefined> 
   return room && { roomId: room.id, text: 'active.inviteHall.isJoined' };
 }
 
-async function explain(code: number, room: ActivityRoom): Promise<Outcome> {
+/** What a refusal means for the user. */
+async function outcomeOf(code: number, room: ActivityRoom): Promise<Outcome> {
   if (code === IS_OWN) return { roomId: room.id };
   if (code === HAS_JOINED) return (await findOwn(room)) ?? { obstacle: 'inTeam' };
   if (code === HAS_INVITER) return { obstacle: 'hasInvitee', inviter: (await findInviter())?.upperTiktokUserName };

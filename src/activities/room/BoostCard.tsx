@@ -8,10 +8,9 @@ import { ProgressBar } from '@/ui/display/ProgressBar';
 import { CloseCross } from '@/ui/overlays/CloseCross';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { BOOST } from './nextNotice';
 
 export type Inviter = { userHead?: string; tiktokUserName?: string };
-
-const BOOST = 20;
 
 /** Good news for who was invited: the inviter has given the new room a start. */
 export const BoostCard = ({ inviter, onClose }: { inviter: Inviter; onClose: () => void }) => (

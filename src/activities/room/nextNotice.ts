@@ -2,8 +2,8 @@ import type { ActivityRoom } from '../records';
 import { isUnderWay, tasksOf } from '../roomTasks';
 import type { Notice } from '../shownNotices';
 
-/** What the platform adds at most to the progress of those who were invited. */
-const BOOST = 20;
+/** What an inviter adds to the progress of a new room, in percent. */
+export const BOOST = 20;
 
 /** What the room has to tell, and hasn't yet: one thing at a time. */
 export function nextNotice(room: ActivityRoom, shown: Partial<Record<Notice, boolean>>, isInvited: boolean) {
