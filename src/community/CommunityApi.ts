@@ -23,9 +23,9 @@ const likeOf = ({ id, userId }: SocialNews) => ({ sourceId: id, sourceUserId: us
 
 /** The community has a server of its own, for all countries. Its numbers for `type` are fixed. */
 export const CommunityApi = {
-  /** "COMMUNITY" is the card above the posts. */
-  postResourceNiche: (body: { resourceNicheCode: 'COMMUNITY' }) =>
-    HttpHelper.readByPost<ResourceNiche | null>(address('/api/resource-niche'), body),
+  /** The card above the posts. */
+  getPromotion: () =>
+    HttpHelper.readByPost<ResourceNiche | null>(address('/api/resource-niche'), { resourceNicheCode: 'COMMUNITY' }),
 
   listPosts: (query: PageQuery) =>
     HttpHelper.readByPost<PageResult<SocialNews>>(address('/api/social-news/recommend'), { ...paged(query), type: 1 }),

@@ -41,7 +41,7 @@ export class FoundProductsPage extends Component<PageProps<'ExplosiveProductList
       <PinnedList
         header={
           <SectionCard title={I18n.t('monitor.monitorSetting')} style={styles.rule}>
-            <MonitorRuleText item={monitor} />
+            <MonitorRuleText monitor={monitor} />
           </SectionCard>
         }
         pinned={<FilterTabs tabs={tabs()} onFilter={(sort, ascending) => this.setState({ sort, ascending })} />}

@@ -38,7 +38,7 @@ export const MonitorCard = memo(function MonitorCard({ monitor }: { monitor: Pro
           <Text style={styles.settingText}>{I18n.t('monitor.monitorSetting')}</Text>
           <Image source={require('@/res/home/selection/edit.png')} />
         </UIButton>
-        <MonitorRuleText item={monitor} />
+        <MonitorRuleText monitor={monitor} />
       </View>
     </View>
   );

@@ -6,9 +6,9 @@ import type { ProductMonitor } from '../records';
 import { monitorRule } from './monitorRule';
 
 /** What a monitor looks for. Its values are red. */
-export const MonitorRuleText = ({ item }: { item: ProductMonitor }) => (
+export const MonitorRuleText = ({ monitor }: { monitor: ProductMonitor }) => (
   <Text style={styles.rule}>
-    {monitorRule(item).map((piece, index) => (
+    {monitorRule(monitor).map((piece, index) => (
       <Text key={index} style={[styles.rule, index % 2 === 1 && styles.value]}>{`${piece} `}</Text>
     ))}
   </Text>

@@ -64,7 +64,7 @@ export class PostList extends Component<object, State> {
 
   /** Without an answer the card stays as it was. */
   _loadPromotion() {
-    CommunityApi.postResourceNiche({ resourceNicheCode: 'COMMUNITY' }).then(
+    CommunityApi.getPromotion().then(
       (promotion) => this.setState({ promotion }),
       () => {},
     );

@@ -1,7 +1,7 @@
 import { isEmptyStr } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
-import { getMSize } from '../getMSize';
 import { PostKind } from '../records';
+import { getMSize } from './getMSize';
 import { type NewPost, sizeOf } from './NewPost';
 
 /** What is missing in a post or too large, as the text that says so. */
