@@ -47,6 +47,7 @@ for (const role of ['newcomer', 'nobody'] as const)
         if (way === 'a link') await follow(page, hosts, token);
         else {
           const copied = JSON.stringify({ code: owner.profile.account, token });
+          await page.goto(hosts.files); // elsewhere: the open application would take it
           await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
           await page.goto(hosts.app);
         }

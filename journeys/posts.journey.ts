@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { signInAs } from './signInAs';
 
@@ -129,14 +130,15 @@ test.describe('a moderator', () => {
     await expect(inList).toBeHidden();
   });
 
-  test('who has gone on meanwhile finds no other page closed', async ({ page, server }) => {
-    server.rules.push({ path: '/audit', delay: 1000 });
+  test('who has gone on meanwhile finds no other page closed', async ({ page }) => {
+    const answer = await holdRequest(page, '/audit');
     await page.getByText('Aku coba ganti 3 detik pertama').first().click();
     await page.getByRole('button', { name: 'More' }).click();
     await page.getByRole('button', { name: 'Reject' }).click();
     await page.getByRole('button', { name: 'Okay' }).click();
     await page.goBack();
     await page.getByText('Pengajuan sampelku ditolak').first().click();
+    answer();
     await expect(page.getByText('Operation successful')).toBeVisible();
     await expect(page.getByText('Comment 10')).toBeVisible();
   });

@@ -93,7 +93,7 @@ test.describe('from the community', () => {
 
   test('a video is published though its cover fails, and shown to others after a day', async ({ page, server }) => {
     const failure = { path: '.jpg', method: 'PUT', status: 500 } as const;
-    server.rules.push(failure, { path: '.mp4', method: 'PUT', delay: 500 });
+    server.rules.push(failure, { path: '.mp4', method: 'PUT', delay: 2500 });
     await page.getByRole('button', { name: 'Upload' }).click();
     await page.getByText('Video', { exact: true }).click();
     await choose(page, ['server/content/videos/lip-tint.mp4']);
