@@ -1,3 +1,4 @@
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 
 test.use({ startLink: '/?pageName=BeginDiagnosisPage' });
@@ -28,7 +29,7 @@ test('nothing opens over another page', async ({ page, server }) => {
   server.rules.push({ path: '/check_result', delay: 300 });
   await page.getByRole('button', { name: 'Start account analysis' }).click();
   await page.getByText('Analyzing your TikTok account').waitFor();
-  await page.evaluate(`samplePhone.handOver('vantaro://open?pageName=AddrList')`);
+  await followLink(page, 'AddrList');
   await expect(page.getByText('Add Address')).toBeVisible();
   await page.waitForTimeout(4000); // as long as a check takes
   await expect(page.getByText('Add Address')).toBeVisible();

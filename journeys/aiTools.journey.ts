@@ -1,3 +1,4 @@
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 import { signInAs } from './signInAs';
 
@@ -57,7 +58,7 @@ test.describe('who signs in after somebody else', () => {
     await page.getByRole('button', { name: 'Browse' }).click();
     await expect(page.getByRole('button', { name: campaign })).toBeVisible();
     server.rules.push({ path: '/my_uncompleted_task_list', hang: true }, { path: '/category/list', hang: true });
-    await page.evaluate("samplePhone.handOver('vantaro://open?pageName=login')");
+    await followLink(page, 'login');
     await signInAs(page, 'Sinta Maharani');
     await page.getByRole('tab', { name: 'AI Tool' }).click();
     await expect(page.getByText('My AI Showcase')).toBeVisible();

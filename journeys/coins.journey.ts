@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { CoinSource } from '@/interlock/records';
 import type { Control } from '../server/Control';
+import { followLink } from './followLink';
 import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
@@ -17,7 +18,7 @@ test('all pages show the same coins, however they come and go', async ({ page, s
   const { gold } = server.creator.user;
   await page.getByRole('tab', { name: 'Profile' }).click();
   await balance(page, gold);
-  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=MutualFollowPage')");
+  await followLink(page, 'MutualFollowPage');
   await page.getByRole('button', { name: 'Recharge Coins' }).click();
   await page.getByRole('button', { name: 'Rp15.000' }).click();
   await balance(page, gold + 50);

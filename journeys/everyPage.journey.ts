@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Rule } from '../server/Control';
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 import { pageNames, routeMaps } from './pageNames';
 
@@ -43,7 +44,7 @@ for (const { state, role = 'tollan', parameters = '', rule } of states)
 
 /** Opens a page and goes home again. Says what is wrong with it. */
 async function visit(page: Page, name: string, parameters: string, silent: boolean) {
-  await follow(page, name + parameters);
+  await followLink(page, name + parameters);
   if (!(await becomes(page, (seen) => !document.querySelector('[role=tablist]')?.checkVisibility(seen))))
     return 'does not open';
 
@@ -61,12 +62,9 @@ async function visit(page: Page, name: string, parameters: string, silent: boole
   });
   if (!isComplete) return (await page.innerText('body')) ? 'loads for ever' : 'is blank';
 
-  await follow(page, `home${parameters}`);
+  await followLink(page, `home${parameters}`);
   await becomes(page, (seen) => document.querySelector('[role=tablist]')?.checkVisibility(seen));
 }
-
-/** Hands the application a link, as another app does. */
-const follow = (page: Page, link: string) => page.evaluate(`samplePhone.handOver('vantaro://open?pageName=${link}')`);
 
 /** Covered pages keep their layout, but are not seen. */
 const seen = { visibilityProperty: true };

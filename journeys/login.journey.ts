@@ -1,3 +1,4 @@
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 
 test.use({ role: 'nobody', startLink: '/?pageName=login' });
@@ -69,7 +70,7 @@ test('who reads something else meanwhile is signed in all the same', async ({ pa
   await page.getByText('Log in with TikTok account').click();
   await page.frameLocator('iframe').getByText('Sinta Maharani').click();
   await page.getByText('Loading').waitFor();
-  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=AboutPage')");
+  await followLink(page, 'AboutPage');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('token'))).toBe('wenlo-ID');
 });

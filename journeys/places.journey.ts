@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 
 /** The edge of the cards, and the middle of the screen. */
@@ -36,7 +37,7 @@ const shown = (page: Page, text: string) => page.getByText(text).filter({ visibl
 
 /** Follows a link to a product, as another app does. */
 async function openMop(page: Page) {
-  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=GoodDetail&id=10')");
+  await followLink(page, 'GoodDetail&id=10');
   await expect(page.getByRole('button', { name: 'Share' })).toBeVisible();
 }
 

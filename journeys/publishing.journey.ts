@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { signInAs } from './signInAs';
 
@@ -20,7 +22,7 @@ async function writePost(page: Page, text: string) {
   await page.getByLabel('Add a title').fill(text);
 }
 
-const openAgain = (page: Page) => page.evaluate("samplePhone.handOver('vantaro://open?pageName=PublishPage')");
+const openAgain = (page: Page) => followLink(page, 'PublishPage');
 
 test('a post is published once, without the picture that fails', async ({ page, server }) => {
   const failure = { path: '.jpg', method: 'PUT', nth: 2, status: 500 } as const;
@@ -54,15 +56,11 @@ test('a text that could not be published is found again, and only one post is se
 });
 
 test('nothing is published in the name of the next user', async ({ page, server }) => {
-  let finishUpload = () => {};
-  const next = new Promise<void>((resolve) => {
-    finishUpload = resolve;
-  });
-  await page.route('**/app/images/**', (route) => next.then(() => route.continue()));
+  const finishUpload = await holdRequest(page, '/app/images/');
   await writePost(page, 'Favoritku');
   await page.getByRole('button', { name: 'Upload' }).click();
   server.creator.token = 'another';
-  await page.evaluate("samplePhone.handOver('vantaro://open?pageName=AddrList')");
+  await followLink(page, 'AddrList');
   const other = server.world.people.find(({ role }) => role === 'marbel');
   await signInAs(page, other?.profile.name ?? '');
   await openAgain(page);

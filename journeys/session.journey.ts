@@ -1,3 +1,4 @@
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 import { signInAs } from './signInAs';
 
@@ -20,7 +21,7 @@ test.describe('a session that the server has ended', () => {
   test('is begun again before a page opens, which asks anew then', async ({ page, server }) => {
     await expect(page.getByText('Add Address')).toBeVisible();
     server.creator.token = 'another';
-    await page.evaluate("samplePhone.handOver('vantaro://open?pageName=WithDrawPage')");
+    await followLink(page, 'WithDrawPage');
     await signInAs(page, server.creator.profile.name);
     await expect(page.getByText('Add New Account')).toBeVisible();
   });
@@ -79,7 +80,7 @@ test.describe('who signs in after somebody else', () => {
       await page.getByRole('tab', { name: 'Profile' }).click();
       await expect(page.getByText('My Agent')).toBeVisible();
       if (!isOpen) server.creator.token = 'another';
-      await page.evaluate(`samplePhone.handOver('vantaro://open?pageName=${isOpen ? 'login' : 'AddrList'}')`);
+      await followLink(page, isOpen ? 'login' : 'AddrList');
       server.rules.push({ path: '/is_info', hang: true });
       await signInAs(page, 'Sinta Maharani');
 

@@ -1,3 +1,4 @@
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 
 test.use({ startLink: '/?pageName=SettingPage' });
@@ -82,7 +83,7 @@ test.describe('deleting the account', () => {
     server.rules.push({ path: '/destroy', delay: 4000 });
     const answer = page.waitForResponse((response) => response.url().endsWith('/destroy'));
     await page.getByRole('button', { name: 'Confirm' }).click();
-    await page.evaluate("samplePhone.handOver('vantaro://open?pageName=login')");
+    await followLink(page, 'login');
     await page.getByText('Log in with TikTok account').click();
     await page.frameLocator('iframe').getByText('Dapur Oma Lis').click();
     await (await answer).finished();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -29,7 +30,7 @@ test.describe('signed out', () => {
     const ways = [
       () => tab(page, 'AI Tool').click(),
       () => tab(page, 'Commission').click(),
-      () => page.evaluate("samplePhone.handOver('vantaro://open?pageName=income')"),
+      () => followLink(page, 'income'),
     ];
     for (const open of ways) {
       await open();

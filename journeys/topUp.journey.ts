@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { CoinSource } from '@/interlock/records';
 import type { Control } from '../server/Control';
 import type { Person } from '../server/world/Person';
+import { followLink } from './followLink';
 import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
@@ -100,7 +101,7 @@ test.describe('a paid purchase is credited once', () => {
 
   test('though the server has refused it, and to nobody else', async ({ page, server }) => {
     const signInAnew = async (person?: Person) => {
-      await page.evaluate("samplePhone.handOver('vantaro://open?pageName=login')");
+      await followLink(page, 'login');
       await signInAs(page, person?.profile.name ?? '');
       await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     };
