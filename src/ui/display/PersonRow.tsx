@@ -30,8 +30,8 @@ type Props = {
 };
 
 /** A person, wherever people are listed. */
-export function PersonRow({ head, frame, name, nameLines = 1, tiktok, canCopy, badge, ...rest }: Props) {
-  const { children, right, size = 48, style } = rest;
+export function PersonRow(props: Props) {
+  const { head, frame, size = 48, name, nameLines = 1, badge, tiktok, canCopy, children, right, style } = props;
   const { text, faintText } = useContext(Look);
   const tiktokName = (
     <Text style={[styles.tiktok, { color: faintText }]} numberOfLines={1}>

@@ -14,9 +14,9 @@ type Props = {
 };
 
 /** The categories that a creator sells from. */
-export function TagView({ tags, most = 2, ...row }: Props) {
+export function TagView(props: Props) {
   const [isOpen, setOpen] = useState(false);
-  const { open = isOpen, onOpen = () => setOpen(true) } = row;
+  const { tags, most = 2, open = isOpen, onOpen = () => setOpen(true) } = props;
   if (!tags?.length) return null;
   const shown = open || tags.length <= most ? tags : tags.slice(0, 1);
   const hidden = tags.length - shown.length;
