@@ -21,7 +21,7 @@ const FACES = 4;
 export function FollowerOrderCard({ order }: { order: FollowingBuyOrder }) {
   const { count, currentCount = 0, createTime, showStatus } = order;
   const heads = currentCount ? asList(order.followerHeadList) : [];
-  const isFull = currentCount <= FACES;
+  const more = currentCount - FACES;
   return (
     <UIButton
       style={styles.card}
@@ -40,7 +40,7 @@ export function FollowerOrderCard({ order }: { order: FollowingBuyOrder }) {
         <Text style={styles.time}>
           {I18n.t('interlock.component.time')}: {formatDate(createTime, 'DD MMMM YYYY HH:mm')}
         </Text>
-        <AvatarRow heads={isFull ? heads : heads.slice(0, FACES)} more={!isFull && `+${currentCount - FACES}`} />
+        <AvatarRow heads={heads.slice(0, FACES)} more={more > 0 && `+${more}`} />
       </View>
     </UIButton>
   );
