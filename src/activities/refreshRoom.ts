@@ -1,6 +1,6 @@
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import type { OpenPage, Page } from '@/app/navigation/Routes';
+import type { ReplaceablePage } from '@/app/navigation/Routes';
 import type { Remembered } from '@/app/requests/Remembered';
 import { Toast } from '@/ui/overlays/Toast';
 import { leaveForHall } from './leaveForHall';
@@ -10,7 +10,7 @@ import { NO_ROOM, type RoomData } from './rememberRoom';
  * Brings the room of a task's page up to date, and gives it as well as it is known. Where there is none, the ladder takes
  * the page's place.
  */
-export async function refreshRoom(room: Remembered<RoomData>, page: { navigation: Page; route: OpenPage }) {
+export async function refreshRoom(room: Remembered<RoomData>, page: ReplaceablePage) {
   try {
     await room.load();
   } catch (failure) {

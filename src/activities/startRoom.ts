@@ -1,7 +1,7 @@
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { OpenPage, Page } from '@/app/navigation/Routes';
+import type { ReplaceablePage } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
@@ -15,7 +15,7 @@ const refusals: Record<number, TextKey> = { 100201: 'active.unavailable', 109903
  * Opens a room of a level, and gives it. Otherwise says why there is none; users without an inviter find those whom they
  * can join, in the place of the present page. What the page does next it does only while it is still in sight.
  */
-export async function startRoom(levelId: number, { navigation, route }: { navigation: Page; route: OpenPage }) {
+export async function startRoom(levelId: number, { navigation, route }: ReplaceablePage) {
   try {
     return await LoadingToast.during(ActivityApi.startRoom({ levelId }));
   } catch (failure) {

@@ -30,6 +30,6 @@ const shareInvitation = oneAtATime(async ({ id, level }: ActivityRoom, page: Pag
 });
 
 function invitationLink(token: string) {
-  const [code, encodedToken] = [UserModel.userInfo.account, token].map((text) => encodeURIComponent(text ?? ''));
-  return `${ApiEnvironment.getAdminHost()}/app/affiliate?code=${code}&token=${encodedToken}${getWebCountryLang()}`;
+  const invitation = new URLSearchParams({ code: UserModel.userInfo.account ?? '', token });
+  return `${ApiEnvironment.getAdminHost()}/app/affiliate?${invitation}${getWebCountryLang()}`;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { OpenPage, Page } from '@/app/navigation/Routes';
+import type { ReplaceablePage } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -14,17 +14,15 @@ import { findInviter } from './findInviter';
 import { isStillOpen } from './isStillOpen';
 import type { HallEntry } from './ladder';
 
-type HallPage = { navigation: Page; route: OpenPage };
-
 /** Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. */
-export async function playLevel({ level, room, locked }: HallEntry, page: HallPage, reload: () => void) {
+export async function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, reload: () => void) {
   if (room) return NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
   if (locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
   if (!locked) await startLevel(level, page, reload);
 }
 
 /** Whoever was invited to the activities opens a room. The others look for somebody whom they can join. */
-async function startLevel(level: ActivityLevel, page: HallPage, reload: () => void) {
+async function startLevel(level: ActivityLevel, page: ReplaceablePage, reload: () => void) {
   const { navigation } = page;
   const checks = Promise.all([isStillOpen(level), findInviter()]);
   const [isOpen, inviter] = await LoadingToast.during(checks).catch(() => []);

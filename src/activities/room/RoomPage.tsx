@@ -14,9 +14,8 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
+import { isUncovered } from '@/ui/overlays/isUncovered';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Modal } from '@/ui/overlays/Modal';
-import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -96,14 +95,12 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
     leaveForHall(this.props);
   };
 
-  /** Never over another page, nor in the place of a sheet that is open. */
   async _tellNews() {
     const room = this.room.data?.room;
     if (!room) return;
     const news = nextNotice(room, await shownNotices.of(room.id), !!this.inviter);
-    const { navigation } = this.props;
-    if (news && navigation.isFocused() && !RootTop.isOpen && !Modal.isOpen)
-      tellNews(news, room, { inviter: this.inviter, page: navigation, reload: this._load });
+    const page = this.props.navigation;
+    if (news && isUncovered(page)) tellNews(news, room, { inviter: this.inviter, page, reload: this._load });
   }
 
   _match = oneAtATime(async (isRecommend: boolean) => {

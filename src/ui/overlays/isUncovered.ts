@@ -1,0 +1,6 @@
+import type { Page } from '@/app/navigation/Routes';
+import { Modal } from './Modal';
+import { RootTop } from './RootTop';
+
+/** Whether the user sees a page and no sheet over it: only then may it speak up by itself. */
+export const isUncovered = (page: Page) => page.isFocused() && !RootTop.isOpen && !Modal.isOpen;
