@@ -1,7 +1,10 @@
 import * as Clipboard from 'expo-clipboard';
 
-/** How long to wait for a text, in milliseconds: a browser may ask the user first, who may never answer. */
-const PATIENCE = 1500;
+/**
+ * How long to wait for a text, in milliseconds: a browser may ask the user first, who may never answer. A start on a slow
+ * phone keeps it from answering for seconds, too.
+ */
+const PATIENCE = 5000;
 
 export const clipboard = {
   read: () =>
