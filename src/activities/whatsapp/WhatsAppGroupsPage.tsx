@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   card: {
     ...Styles.between,
     gap: 12,
+    marginTop: 8,
     marginHorizontal: 16,
     paddingHorizontal: 16,
     borderRadius: 12,

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Banner, CommonApi } from '@/app/CommonApi';
+import { I18n } from '@/app/I18n';
 import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
@@ -40,7 +41,11 @@ export class MyBanner extends Component<Props> {
         style={[styles.banner, style]}
         turnEvery={2000}
         renderItem={({ imgUrl }, index) => (
-          <UIButton style={styles.page} onPress={() => this._press(index)}>
+          <UIButton
+            accessibilityLabel={`${I18n.t('spoken.activity')} ${index + 1}`}
+            style={styles.page}
+            onPress={() => this._press(index)}
+          >
             <Picture url={imgUrl} style={styles.page} />
           </UIButton>
         )}
