@@ -3,7 +3,7 @@ export type PurchaseProof = { purchaseToken: string; purchaseInfo: string } | { 
 
 /** Something that was bought in the phone's store. The store brings it again until it is finished. */
 export type Purchase = {
-  /** What travelled with it: see `store.markFor`. */
+  /** What travelled with it: see `phoneStore.markFor`. */
   mark: string;
   /** Whether the money has come. Many pay in cash, at a shop, hours after the purchase. */
   isPaid: boolean;

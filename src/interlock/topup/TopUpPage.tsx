@@ -4,7 +4,7 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { moneyText } from '@/app/tools/money';
 import { AgreementNote } from '@/app/web/AgreementNote';
-import { store } from '@/platform/store';
+import { phoneStore } from '@/platform/phoneStore';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
@@ -59,7 +59,7 @@ export class TopUpPage extends Component<PageProps<'RechargeCoinPage'>> {
   );
 }
 
-const loadPackages = () => InterlockApi.getCoinPackages(store.name);
+const loadPackages = () => InterlockApi.getCoinPackages(phoneStore.name);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

@@ -4,7 +4,7 @@ import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
-import { store } from '@/platform/store';
+import { phoneStore } from '@/platform/phoneStore';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
@@ -27,7 +27,7 @@ export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
   try {
     const mark = await LoadingToast.during(order(coins));
     if (!mark || !page.isFocused()) return;
-    await store.buy(coins[`${store.name}ProductId`], mark);
+    await phoneStore.buy(coins[`${phoneStore.name}ProductId`], mark);
   } catch (failure) {
     const { code } = failure as { code?: string };
     if (code === 'already-owned' && (await creditRefused())) return; // an earlier purchase wasn't finished
@@ -40,9 +40,9 @@ export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
 /** Gives the mark by which the purchase will be known, unless the user has changed meanwhile. */
 async function order({ id }: TopupConfig) {
   const { token } = UserModel;
-  const { orderId } = await InterlockApi.orderCoins(store.name, { topupConfigId: id });
+  const { orderId } = await InterlockApi.orderCoins(phoneStore.name, { topupConfigId: id });
   if (token !== UserModel.token) return;
-  const mark = store.markFor(String(orderId));
+  const mark = phoneStore.markFor(String(orderId));
   await keptOrders.keep(mark, String(orderId));
   return mark;
 }

@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { type Showable, whenSeen } from '@/app/navigation/whenShown';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import type { Purchase } from '@/platform/Purchase';
-import { store } from '@/platform/store';
+import { phoneStore } from '@/platform/phoneStore';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
@@ -28,14 +28,14 @@ let isListening = false;
  * interrupted, or paid later. Gives a function that ends it. What is bought meanwhile is credited on any page.
  */
 export function creditPurchases(page: Showable) {
-  if (!isListening) store.onPurchase((purchase) => purchase.isPaid && showProgress(credit(purchase)));
+  if (!isListening) phoneStore.onPurchase((purchase) => purchase.isPaid && showProgress(credit(purchase)));
   isListening = true;
   return whenSeen(page, creditUnfinished);
 }
 
 /** Goes on in the background: one that can't be reached is asked again next time. */
 async function creditUnfinished(): Promise<WasAnswered> {
-  const purchases = await store.findUnfinished().catch(() => []);
+  const purchases = await phoneStore.findUnfinished().catch(() => []);
   const answers = (await Promise.all(purchases.map(credit))).filter((answer) => answer !== undefined);
   return answers.length > 0 ? answers.every(Boolean) : undefined;
 }
@@ -69,7 +69,7 @@ async function send({ mark, prove, finish }: Purchase, order: KeptOrder): Promis
   try {
     const proof = await prove();
     if (!isOurs(order)) return; // the store took its time
-    await InterlockApi.confirmPurchase(store.name, { orderId: order.orderId, ...proof });
+    await InterlockApi.confirmPurchase(phoneStore.name, { orderId: order.orderId, ...proof });
     finishing = finish().then(() => keptOrders.forget(mark));
     Toast.info(I18n.t('interlock.buySuccess'));
     updateUserInfo();

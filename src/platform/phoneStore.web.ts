@@ -4,7 +4,7 @@ import { samplePhone } from './samplePhone';
 let tell = (_purchase: Purchase) => {};
 
 /** Only the sample phone has a store in a browser. It counts as Google's. */
-export const store = {
+export const phoneStore = {
   name: 'google' as 'apple' | 'google',
 
   markFor: (orderId: string) => orderId,
@@ -13,7 +13,7 @@ export const store = {
     if (!samplePhone) throw new StoreFailure('billing-unavailable');
     const failure = await samplePhone.buy(productId, mark);
     if (failure) throw new StoreFailure(failure);
-    for (const purchase of await store.findUnfinished()) if (purchase.mark === mark) tell(purchase);
+    for (const purchase of await phoneStore.findUnfinished()) if (purchase.mark === mark) tell(purchase);
   },
 
   async findUnfinished(): Promise<Purchase[]> {

@@ -58,7 +58,7 @@ const asPurchase = (purchase: PurchaseAndroid | PurchaseIOS): Purchase => ({
 });
 
 /** Where the phone's users pay: Apple's store or Google's. */
-export const store = {
+export const phoneStore = {
   name: isApple ? ('apple' as const) : ('google' as const),
 
   /** A mark by which the purchase for an order is known again. Apple lets nothing but a UUID travel with it. */
