@@ -2,7 +2,8 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle } from 'react';
 import { AppState } from 'react-native';
-import type { Size, VideoProps } from './VideoProps';
+import type { Size } from './Size';
+import type { VideoProps } from './VideoProps';
 
 const statuses = { idle: 'loading', loading: 'loading', readyToPlay: 'ready', error: 'failed' } as const;
 

@@ -1,9 +1,8 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Size } from './Size';
 
 export type VideoStatus = 'loading' | 'ready' | 'failed';
-
-export type Size = { width: number; height: number };
 
 export type VideoHandle = { seek: (seconds: number) => void };
 

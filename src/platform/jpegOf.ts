@@ -3,9 +3,9 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { createVideoPlayer } from 'expo-video';
 import type { MediaFile } from './PickedMedia';
 import { reducedWidth } from './reducedWidth';
+import type { Size } from './Size';
 
 type Source = Parameters<typeof ImageManipulator.manipulate>[0];
-type Size = { width: number; height: number };
 
 /** A smaller copy of a local picture, without all that its file tells besides: above all where it was taken. */
 export const jpegOfPicture = ({ uri, ...size }: Size & { uri: string }) => draw(uri, size);

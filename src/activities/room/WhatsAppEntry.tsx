@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dimensions, Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Size } from '@/platform/Size';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { FloatingEntry, type Place } from '@/ui/display/FloatingEntry';
 
@@ -32,7 +33,7 @@ export function WhatsAppEntry() {
   );
 }
 
-const withinScreen = ({ x, y }: Place, { width, height }: { width: number; height: number }) => ({
+const withinScreen = ({ x, y }: Place, { width, height }: Size) => ({
   x: Math.min(Math.max(0, x), width - SIZE),
   y: Math.min(Math.max(BOTTOM, y), height - TOP - SIZE),
 });

@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
 import { onceShown } from '@/app/navigation/whenShown';
 import { UserModel } from '@/app/session/UserModel';
-import type { Size } from '@/platform/VideoProps';
+import type { Size } from '@/platform/Size';
 import { Colors } from '@/ui/Colors';
 import { NoMedia } from '@/ui/media/NoMedia';
 import { VideoPlayer } from '@/ui/media/VideoPlayer';

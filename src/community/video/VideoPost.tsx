@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import type { Size } from '@/platform/VideoProps';
+import type { Size } from '@/platform/Size';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';

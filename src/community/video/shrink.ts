@@ -1,4 +1,4 @@
-import type { Size } from '@/platform/VideoProps';
+import type { Size } from '@/platform/Size';
 
 /** How high the head of a scrolled page is, below the phone's status bar. */
 export const HEAD = 200;

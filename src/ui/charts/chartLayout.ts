@@ -1,3 +1,5 @@
+import type { Size } from '@/platform/Size';
+
 export type Point = { x: number; y: number };
 
 /** Where everything in a chart stands. */
@@ -13,7 +15,6 @@ export type ChartLayout = {
   lines: { value: number; y: number }[];
 };
 
-type Size = { width: number; height: number };
 type Margins = { left: number; right: number; top: number; bottom: number };
 
 export function layOutChart(values: number[], labelCount: number, { width, height }: Size, margins: Margins) {

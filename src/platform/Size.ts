@@ -1,0 +1,2 @@
+/** In points, or a picture's in pixels. */
+export type Size = { width: number; height: number };
