@@ -80,7 +80,7 @@ export class PaidFollow {
     return this.follower.role || !this.followed.role ? this.follower : this.followed;
   }
 
-  /** A day of somebody's passes, and whoever isn't signed in as takes the next step: they answer a report, or believe an answer. */
+  /** A day of somebody's passes. Creators without a role have answered reports by then, or believed an answer. */
   moveOn(person: Person, isRefused: boolean) {
     if (this.clock !== person) return;
     this.time -= DAY;

@@ -18,7 +18,7 @@ import { ActivityApi } from './ActivityApi';
 import { consolationOf } from './consolationOf';
 import type { ActivityRoom } from './records';
 
-/** Offers a smaller prize at once to who gives up the room's group: see `mayGiveUpGroup`. `reload` brings the room up to date afterwards. */
+/** Offers a smaller prize at once to who gives up the room's group: see `mayGiveUpGroup`. Afterwards the room loads anew. */
 export function offerConsolation(room: ActivityRoom, page: Page, reload: () => void) {
   const agree = oneAtATime(async () => {
     const code = await LoadingToast.during(codeOf(ActivityApi.giveUpGroup({ roomId: room.id })));

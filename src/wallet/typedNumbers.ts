@@ -1,4 +1,4 @@
-// What the fields for numbers take of what is typed or pasted. Whatever can't be meant empties them: no number is cut in silence.
+// What the fields for numbers take of what is typed or pasted. What can't be meant empties them: nothing is cut in silence.
 
 /** A whole amount. Its decimals are dropped. */
 export const typedAmount = (typed: string) => typed.match(/^(0$|[1-9]\d*)(\.\d*)?$/)?.[1] ?? '';

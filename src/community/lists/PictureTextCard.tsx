@@ -7,7 +7,7 @@ import type { valuedText } from './valuedText';
 
 type Props = { title?: string; text: ReturnType<typeof valuedText>; picture?: string; numberOfLines?: number };
 
-/** A heading and a text on a picture from the server, which shows something at its right. The values in the text are red. */
+/** A heading and a text with red values, on a picture from the server that shows something at its right. */
 export const PictureTextCard = ({ title, text, picture, numberOfLines }: Props) => (
   <View style={styles.card}>
     <Picture url={picture} style={StyleSheet.absoluteFill} />

@@ -8,7 +8,7 @@ import type { TickerLine } from '@/ui/display/TickerView';
 import type { BindRequest } from '../records';
 import { TeamApi } from '../TeamApi';
 
-/** What the ticker of a team home says: who wants to leave, who to join, then the messages. When this fails, keep the former lines. */
+/** What the ticker of a team home says: who wants to leave, who to join, then the messages. */
 export async function getMsgInApplyPage(): Promise<TickerLine[]> {
   const query = { page: 1, limit: 1, status: 0 };
   const [leaving, joining, messages] = await Promise.all([

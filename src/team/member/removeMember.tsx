@@ -14,7 +14,7 @@ import { Toast } from '@/ui/overlays/Toast';
 
 type Home = 'TollanPage' | 'PartnerInfoPage' | 'MarbelPage';
 
-/** What a leader can do with a member. `home` is the page that shows the team without them afterwards; else it's the one before. */
+/** What a leader can do with a member. `home` shows the team without them afterwards; else the page before does. */
 export const showMemberMenu = (member: LowerUserInfo, page: Page, home?: Home) =>
   showAlert({
     children: (
