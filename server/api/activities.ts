@@ -58,9 +58,8 @@ export function activities({ country, hosts }: World) {
 
   function salesOf({ ledger }: Person, since: number): RewardActivityInfo['activityUser'] {
     const orders = ledger.orders.filter(({ time }) => time >= since);
-    const [gmvActual, gmvEstimated] = [true, false].map((isSettled) =>
-      sum(orders.filter(({ settledTime }) => isSettled === !!settledTime).map(({ base }) => base)),
-    );
-    return { gmvTarget: 5000 * unit, gmvActual: gmvActual ?? 0, gmvEstimated };
+    const revenue = (isSettled: boolean) =>
+      sum(orders.filter(({ settledTime }) => !!settledTime === isSettled).map(({ base }) => base));
+    return { gmvTarget: 5000 * unit, gmvActual: revenue(true), gmvEstimated: revenue(false) };
   }
 }

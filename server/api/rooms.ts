@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { consolationOf } from '@/activities/consolationOf';
+import { showcaseStatus } from '@/activities/goods/showcaseStatus';
 import type { RoomGoods, RoomMember, RoomOrderGoods } from '@/activities/records';
 import { mayGiveUpGroup } from '@/activities/roomTasks';
 import { answer, answerPage, Refusal } from '../answer';
@@ -85,7 +86,8 @@ async function memberOf(c: Context<Api>) {
 function asRoomGoods({ goods }: MarketEntry, { climb }: Person): RoomGoods {
   const isMount = climb.showcase.has(goods.id);
   const mountCrawlerStatus = climb.adding.has(goods.id) ? 1 : 0;
-  return { ...goods, goodsId: goods.id, isMount, mountCrawlerStatus, status: isMount ? 1 : 2 * mountCrawlerStatus };
+  const found = { ...goods, goodsId: goods.id, isMount, mountCrawlerStatus };
+  return { ...found, status: showcaseStatus(found, false) };
 }
 
 function asRoomMember(member: Member, room: Room): RoomMember {

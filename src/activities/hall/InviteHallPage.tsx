@@ -100,9 +100,10 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
 
   _tell(obstacle: Obstacle, room: ActivityRoom, inviter?: string) {
     const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
-    RootTop.show(<ObstacleCard {...{ obstacle, room, inviter }} onGoOn={goOn} onClose={this._load} />, {
-      isCenter: true,
-    });
+    RootTop.show(
+      <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
+      { isCenter: true },
+    );
   }
 
   /** It may be of a level that is closed by now. */

@@ -10,11 +10,8 @@ import type { AffiliateGroup } from '../records';
 import { groupCode } from './groupCode';
 
 /** A WhatsApp group, and the way into it. */
-export const WhatsAppGroupRow = memo(function WhatsAppGroupRow({
-  group: { img, name, link },
-}: {
-  group: AffiliateGroup;
-}) {
+export const WhatsAppGroupRow = memo(function WhatsAppGroupRow({ group }: { group: AffiliateGroup }) {
+  const { img, name, link } = group;
   const code = groupCode(link);
   return (
     <View style={styles.row}>

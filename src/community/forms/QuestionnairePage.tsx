@@ -53,8 +53,6 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
     const { hasFinish, description } = survey;
     const questions = withChoices(survey, chosen);
     if (questions.length === 0) return <Footer />;
-    const choose = (question: number) => (answer: number) =>
-      this.setState(({ chosen }) => ({ chosen: { ...chosen, [question]: answer } }));
     return (
       <>
         <PageScroll style={styles.scroll} contentContainerStyle={styles.cards}>
@@ -63,7 +61,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
             <QuestionCard
               key={question.id}
               question={question}
-              onChoose={hasFinish ? undefined : choose(question.id)}
+              onChoose={hasFinish ? undefined : (answer) => this._choose(question.id, answer)}
             />
           ))}
         </PageScroll>
@@ -78,6 +76,10 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
         )}
       </>
     );
+  }
+
+  _choose(question: number, answer: number) {
+    this.setState(({ chosen }) => ({ chosen: { ...chosen, [question]: answer } }));
   }
 
   _load = async () => {

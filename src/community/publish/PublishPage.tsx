@@ -106,10 +106,9 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
 
   _publish = () => {
     if (!this.props.navigation.isFocused()) return; // a second press
-    const { isAsked: _, ...post } = this.state;
-    const mistake = PublishManager.job ? 'community.publishing' : mistakeIn(post);
+    const mistake = PublishManager.job ? 'community.publishing' : mistakeIn(this.state);
     if (mistake) return Toast.info(I18n.t(mistake));
-    PublishManager.publish(post);
+    PublishManager.publish(this.state);
     NavigationService.goBack();
   };
 }

@@ -30,7 +30,6 @@ export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordD
         <FollowList
           ref={this.list}
           navigation={this.props.navigation}
-          header={<View />}
           names={[name, I18n.t('fail')]}
           tabs={this.tabs}
           renderFollow={this._renderFollower}

@@ -12,7 +12,7 @@ import { FollowTabs } from './FollowTabs';
 
 type Props = {
   navigation: Focusable;
-  header: ReactElement;
+  header?: ReactElement;
   /** Of the two tabs. */
   names: string[];
   tabs: CountedTabs<Sorted, FollowingRecord>;

@@ -5,7 +5,7 @@ import { LList } from './LList';
 import { ScrollOffset } from './ScrollOffset';
 
 type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'renderScrollComponent'> & {
-  header: ReactElement;
+  header?: ReactElement;
   /** Tabs, orders or filters. They scroll with the header, and then stay at the top. */
   pinned: ReactElement;
   /** How far below the top they stay, where a bar lies over the list. */
