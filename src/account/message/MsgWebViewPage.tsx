@@ -39,7 +39,7 @@ export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
     if (!productLink || !id || !checkTiktokName()) return;
     copy(productLink, false);
     const report = () => void ProductApi.api_crawl_campaign_product({ id }).catch(() => {});
-    RootTop.show(<ShowcaseSheet linkUrl={productLink} goodsId={Number(id)} disableActMount confirmCallback={report} />);
+    RootTop.show(<ShowcaseSheet linkUrl={productLink} goodsId={Number(id)} disableActMount onOpened={report} />);
   }
 }
 

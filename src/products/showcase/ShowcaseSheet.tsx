@@ -18,23 +18,23 @@ type Props = {
   linkUrl: string;
   goodsId: number;
   /** Runs when the activities have heard that the product is being added. */
-  callback?: () => void;
+  onAdded?: () => void;
   /** Keeps it from the activities. */
   disableActMount?: boolean;
   /** Runs when TikTok is first opened. */
-  confirmCallback?: () => void;
+  onOpened?: () => void;
 };
 
 /** The last step to the showcase: TikTok's own page, where the copied link is pasted. */
-export function ShowcaseSheet({ linkUrl, goodsId, callback, disableActMount, confirmCallback }: Props) {
+export function ShowcaseSheet({ linkUrl, goodsId, onAdded, disableActMount, onOpened }: Props) {
   const reported = useRef(false);
   /** TikTok may be opened again from here, but it is still one product that is added. */
   const openTiktok = () => {
     TikTokHelper.openTiktokAppSchema(addProductLink);
     if (reported.current) return;
     reported.current = true;
-    if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(callback, () => {});
-    confirmCallback?.();
+    if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(onAdded, () => {});
+    onOpened?.();
   };
   return (
     <Sheet

@@ -23,8 +23,8 @@ export function addToShowcase(product: Pick<GoodsInfo, 'id' | 'productLink'>, { 
     <ShowcaseSheet
       linkUrl={productLink}
       goodsId={id}
-      callback={onAdded}
-      confirmCallback={isNotEmptyStr(crawlId) ? report : undefined}
+      onAdded={onAdded}
+      onOpened={isNotEmptyStr(crawlId) ? report : undefined}
     />,
   );
 }
