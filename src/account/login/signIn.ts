@@ -12,12 +12,10 @@ import { Toast } from '@/ui/overlays/Toast';
  * Waits until the server lets the user in, and leaves the sign-in then. A refusal is told in the server's words, unless
  * `explain` has others. Whoever closes the page meanwhile stays signed out.
  */
-export async function signIn(
-  page: OpenPage,
-  request: Promise<LoginResult>,
-  explain = ({ msg }: RequestFailure) => msg,
-) {
-  LoadingToast.show();
+export const signIn = (page: OpenPage, request: Promise<LoginResult>, explain = ({ msg }: RequestFailure) => msg) =>
+  LoadingToast.during(enter(page, request, explain));
+
+async function enter(page: OpenPage, request: Promise<LoginResult>, explain: (failure: RequestFailure) => string) {
   try {
     const result = await request;
     if (!NavigationService.isOpen(page)) return;
@@ -26,8 +24,6 @@ export async function signIn(
     goOn();
   } catch (failure) {
     if (NavigationService.isOpen(page)) Toast.info(explain(failure as RequestFailure));
-  } finally {
-    LoadingToast.hide();
   }
 }
 
