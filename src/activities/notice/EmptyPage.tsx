@@ -9,6 +9,6 @@ import { Styles } from '@/ui/Styles';
 export const EmptyPage = () => (
   <View style={[Styles.container, { backgroundColor: Colors.white }]}>
     <NavBar title="" hideBottomLine />
-    <Footer noType="no_hot_product" desc={I18n.t('home.reward.contentUnavailable')} />
+    <Footer noType="nothing_yet" desc={I18n.t('home.reward.contentUnavailable')} />
   </View>
 );

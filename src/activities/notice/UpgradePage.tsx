@@ -12,7 +12,7 @@ export function UpgradePage({ route }: PageProps<'UpgradePage'>) {
   return (
     <View style={Styles.container}>
       <NavBar title="" hideBottomLine />
-      <Footer noType="no_hot_product" desc={I18n.t('active.updateInfo', { name })} />
+      <Footer noType="nothing_yet" desc={I18n.t('active.updateInfo', { name })} />
     </View>
   );
 }

@@ -45,7 +45,7 @@ export class WhatsAppGroupsPage extends Component<PageProps<'JoinGroupPage'>, St
           api={this._load}
           header={this._renderHeader()}
           caption={recommended && <Title text="active.group.more" />}
-          noType={recommended?.length ? null : 'no_hot_product'}
+          noType={recommended?.length ? null : 'nothing_yet'}
           placeholder={<RowPlaceholders />}
           renderItem={renderGroup}
         />

@@ -18,7 +18,7 @@ export const AIProductListPage = () => (
     <LList
       api={loadProducts}
       pageSize={10}
-      noType="no_task"
+      noType="nothing_yet"
       placeholder={<ProductRowPlaceholders />}
       renderItem={renderProduct}
       contentContainerStyle={styles.list}

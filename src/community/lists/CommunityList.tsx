@@ -33,7 +33,7 @@ export class CommunityList<Item> extends Component<Props<Item>> {
         ref={this.list}
         pageSize={10}
         placeholder={<PostPlaceholders />}
-        noType="no_task"
+        noType="nothing_yet"
         ItemSeparatorComponent={ListLine}
         {...list}
       />

@@ -51,7 +51,7 @@ export class HotListPage extends Component<PageProps<'HotProductListPage'>, Stat
         <LList
           key={`${type} ${typeId}`}
           api={(query: PageQuery) => HomeApi.api_goods_hot_rank({ ...query, type, typeId })}
-          noType="no_hot_product"
+          noType="nothing_yet"
           renderItem={this._renderProduct}
           contentContainerStyle={styles.list}
         />
