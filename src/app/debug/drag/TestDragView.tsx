@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { DragAndDrop } from './DragAndDrop';
 import { DragItemView } from './DragItemView';
@@ -18,7 +19,7 @@ const tiles = [
 
 /** Tries out the reordering of tiles. */
 export const TestDragView = () => (
-  <GestureHandlerRootView>
+  <GestureHandlerRootView style={styles.row}>
     <DragAndDrop
       items={tiles}
       itemsInRowCount={4}
@@ -28,3 +29,7 @@ export const TestDragView = () => (
     />
   </GestureHandlerRootView>
 );
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 }, // as high as its tiles: by itself it would shrink
+});
