@@ -22,7 +22,7 @@ type Props = {
 export const CommunityHeader = observer(function CommunityHeader({ tabs, selected, onSelect, onUpload }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={{ paddingTop: top }}>
+    <View style={[styles.header, { paddingTop: top }]}>
       <Image source={require('@/res/community/header_bg.png')} resizeMode="cover" style={styles.picture} />
       <WhiteStatusBar />
       <View style={styles.row}>
@@ -54,6 +54,7 @@ export const CommunityHeader = observer(function CommunityHeader({ tabs, selecte
 });
 
 const styles = StyleSheet.create({
+  header: { marginBottom: -12 }, // what follows begins with its white ground
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   row: { ...Styles.row, gap: 16, height: 52, paddingHorizontal: 16 },
   tab: { flexShrink: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 44 },

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { Component, type ComponentProps, createRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { UserModel } from '@/app/session/UserModel';
 import { LList } from '@/ui/lists/LList';
@@ -35,6 +36,8 @@ export class CommunityList<Item> extends Component<Props<Item>> {
         placeholder={<PostPlaceholders />}
         noType="nothing_yet"
         ItemSeparatorComponent={ListLine}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
         {...list}
       />
     );
@@ -42,3 +45,9 @@ export class CommunityList<Item> extends Component<Props<Item>> {
 
   _renew = () => this.list.current?.renew();
 }
+
+const styles = StyleSheet.create({
+  /** The rows scroll up to the round corners that the header draws. */
+  list: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  rows: { paddingTop: 12 },
+});

@@ -31,7 +31,7 @@ export const PublishProgressView = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  row: { ...Styles.row, gap: 12, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
+  row: { ...Styles.row, gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 },
   frame: { ...Styles.center, width: 40, height: 40, borderRadius: 4, overflow: 'hidden' },
   picture: StyleSheet.absoluteFill,
   percent: {
