@@ -17,8 +17,8 @@ type Props = {
 };
 
 /**
- * A row of texts of which one is chosen. Up to five share the width, two or three of them equally. More than fit are
- * scrolled, and the chosen one comes to the middle.
+ * A row of texts of which one is chosen. Up to five share the width, two or three of them equally, on two lines where
+ * they are long. More than fit are scrolled, and the chosen one comes to the middle.
  */
 export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
   const { isDark, text, faintText } = useContext(Look);
@@ -28,6 +28,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
   /** Of the tabs. A browser tells when one has another size, but not when it has moved. */
   const [widths] = useState<number[]>([]);
   const [width, setWidth] = useState(0);
+  const isEqual = isSpread && tabs.length < 4 && width > 0;
   /** Where the line under the chosen tab begins. At first it is out of sight. */
   const [line] = useState(() => new Animated.Value(-LINE_WIDTH));
 
@@ -55,7 +56,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
           key={index} // two may have the same name
           accessibilityRole="tab"
           aria-selected={index === selected}
-          style={[styles.tab, isSpread && { flexGrow: 1, minWidth: tabs.length < 4 ? width / tabs.length : 44 }]}
+          style={[styles.tab, isSpread && styles.spread, isEqual && { width: width / tabs.length }]}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {
             widths[index] = nativeEvent.layout.width;
@@ -74,11 +75,12 @@ const LINE_WIDTH = 40;
 const PADDING = 6;
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, height: 44, backgroundColor: Colors.white },
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1 },
   scrolled: { paddingHorizontal: PADDING },
-  tab: { ...Styles.center, minWidth: 44, paddingHorizontal: 10 },
-  title: { fontWeight: '500' },
+  tab: { ...Styles.center, minWidth: 44, minHeight: 44, padding: 10 },
+  spread: { flexGrow: 1 },
+  title: { fontWeight: '500', textAlign: 'center' },
   line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },
 });
