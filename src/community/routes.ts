@@ -18,8 +18,6 @@ export type CommunityRoutes = {
     item?: SocialNews;
     /** The tip that the post belongs to, or -1. */
     taskId?: number;
-    /** A comment that the user had begun before the sign-in. */
-    draft?: string;
   };
   /** A post's pictures on the whole screen. */
   ImageViewerPage: { imageUrls: string[]; index?: number };

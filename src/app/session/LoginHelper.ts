@@ -26,12 +26,9 @@ export const LoginHelper = {
     return Boolean(UserModel.token);
   },
 
-  /**
-   * Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. `typed` is added to
-   * its parameters, so that nothing is lost.
-   */
-  signInHere(typed?: object) {
+  /** Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. */
+  signInHere() {
     const { name = 'home', params } = navigationRef.getCurrentRoute() ?? {};
-    NavigationService.navigate('login', { next: { name, params: typed ? { ...params, ...typed } : params } });
+    NavigationService.navigate('login', { next: { name, params } });
   },
 };

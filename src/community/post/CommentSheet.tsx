@@ -50,8 +50,8 @@ const CommentSheet = observer(({ thread, answered }: Props) => {
   );
 });
 
-export function openCommentSheet(thread: CommentThread, answered?: Remark) {
-  thread.openDraft();
+export function openCommentSheet(thread: CommentThread, chosen?: Remark) {
+  const answered = thread.openDraft(chosen);
   RootTop.show(<CommentSheet thread={thread} answered={answered} />);
 }
 

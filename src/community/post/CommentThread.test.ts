@@ -1,4 +1,5 @@
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
@@ -24,6 +25,7 @@ beforeEach(async () => {
   Object.assign(UserModel, { token: 'mine', userInfo: { userId: 3, name: 'Rina' } });
   sent = [];
   answer = async () => {};
+  LoginHelper.signInHere = jest.fn();
   CommunityApi.listComments = async () => ({ list: comments, totalPage: 1 });
   CommunityApi.deleteComment = async () => null;
   CommunityApi.comment = async (comment) => {
@@ -127,4 +129,28 @@ test('a comment that fails while the next one is written waits below its post, f
   expect(draftOf(3, { ...post, id: 2 })).toBe('');
   expect(draftOf(3, post)).toBe('first');
   expect(draftOf(3, post)).toBe('');
+});
+
+test.each<[string, object, () => Promise<unknown>]>([
+  ['a guest who signs in', { token: '', userInfo: {} }, async () => {}],
+  ['a user whose answer failed', {}, () => Promise.reject(new Error())],
+])('%s still answers the same comment', async (_, user, outcome) => {
+  Object.assign(UserModel, user);
+  answer = outcome;
+  thread.setDraft('Halo');
+  await thread.publish({ conversation: conversation(1), comment: reply });
+
+  Object.assign(UserModel, { token: 'mine', userInfo: { userId: 3 } });
+  answer = async () => {};
+  sent = [];
+  thread = new CommentThread(post);
+  thread.pager.refresh();
+  await new Promise(setImmediate);
+  await thread.publish(thread.openDraft());
+  expect(sent).toEqual([expect.objectContaining({ content: 'Halo', sourceId: 20, replyCommentId: 11 })]);
+  expect(shown()).toEqual([
+    [10, 20],
+    [11, 20, 101],
+  ]);
+  expect(thread.openDraft()).toBe(undefined);
 });

@@ -17,8 +17,13 @@ import { Conversation } from './Conversation';
 /** A comment, or a reply, and the conversation in which it stands. */
 export type Remark = { comment: SocialComment; conversation: Conversation };
 
-/** Comments that could not be published. Each waits until its author writes below the same post again. */
-const unsent: { content: string; author: unknown; post: number }[] = [];
+type Unsent = { content: string; author: unknown; post: number; answered?: Remark };
+
+/**
+ * Comments that could not be published. Each waits until its author writes below the same post again; a guest's, until
+ * somebody does who has signed in.
+ */
+const unsent: Unsent[] = [];
 
 /** What is said below a post, for as long as its page is open. */
 export class CommentThread {
@@ -28,24 +33,33 @@ export class CommentThread {
     ({ comment }: Conversation) => comment.id,
   );
 
-  constructor(
-    readonly post: SocialNews,
-    /** What is being written. It stays when the sheet is closed. */
-    public draft = '',
-  ) {
-    makeAutoObservable(this, { post: false, pager: false }, { autoBind: true });
+  /** What is being written. It stays when the sheet is closed. */
+  draft = '';
+  /** What a draft answers that was given back. */
+  answered?: Remark;
+
+  constructor(readonly post: SocialNews) {
+    makeAutoObservable(this, { post: false, pager: false, answered: false }, { autoBind: true });
   }
 
   setDraft(text: string) {
     this.draft = text;
   }
 
-  /** Gives a draft back that has failed, if no other was begun since. */
-  openDraft() {
-    if (this.draft) return;
-    const { userId } = UserModel.userInfo;
-    const index = unsent.findIndex(({ author, post }) => author === userId && post === this.post.id);
-    if (index >= 0) this.draft = unsent.splice(index, 1)[0]?.content ?? '';
+  /**
+   * Gives a draft back that was not published, if no other was begun since. Tells what is answered: what the user has
+   * chosen, or else what that draft answered.
+   */
+  openDraft(chosen?: Remark) {
+    if (!this.draft) {
+      const { userId } = UserModel.userInfo;
+      const isOwn = ({ author, post }: Unsent) => (!author || author === userId) && post === this.post.id;
+      const index = unsent.findIndex(isOwn);
+      const found = index < 0 ? undefined : unsent.splice(index, 1)[0];
+      this.draft = found?.content ?? '';
+      this.answered = found?.answered;
+    }
+    return chosen ?? this.answered;
   }
 
   /** Publishes the draft below the post, or as an answer. */
@@ -53,15 +67,19 @@ export class CommentThread {
     const content = this.draft;
     if (isEmptyStr(content)) return;
     if (content.includes('http')) return Toast.info(I18n.t('community.cannotConnect'));
-    if (!UserModel.isLogin) return LoginHelper.signInHere({ draft: content });
 
     const { head: avatar, name: nickname, userId = '' } = UserModel.userInfo;
-    const counts = postCounts(); // the user's, even if the answer comes after they have left
+    const draft = { content, author: userId, post: this.post.id, answered };
     this.setDraft('');
+    if (!UserModel.isLogin) {
+      unsent.push(draft);
+      return LoginHelper.signInHere();
+    }
+    const counts = postCounts(); // the user's, even if the answer comes after they have left
     try {
       const answer = await CommunityApi.comment({ content, ...this.sourceOf(answered) });
       const comment = { ...answer, avatar, nickname, userId, sourceUserNickname: answered?.comment.nickname };
-      if (answered) answered.conversation.add(comment);
+      if (answered) this.shown(answered.conversation).add(comment);
       else {
         this.pager.add(new Conversation(comment), 'first');
         if (this.pager.refreshing) this.pager.refresh(); // the answer under way may not know it yet
@@ -69,7 +87,7 @@ export class CommentThread {
       }
       Toast.info(I18n.t('community.commentPublished'));
     } catch (failure) {
-      unsent.push({ content, author: userId, post: this.post.id });
+      unsent.push(draft);
       const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
       if (mayHaveArrived) this.pager.renew(); // then it shows
       Toast.info(I18n.t(mayHaveArrived ? 'error.mayHaveArrived' : 'community.commentPublishteFailed'));
@@ -88,6 +106,11 @@ export class CommentThread {
     const ofPost = { sourceId: this.post.id, sourceType: CommentKind.comment };
     const answer = await CommunityApi.listComments({ ...query, ...ofPost });
     return { ...answer, list: asList(answer?.list).map((comment) => new Conversation(comment)) };
+  }
+
+  /** The same conversation as it stands there by now: the comments may have loaded again. */
+  private shown(chosen: Conversation) {
+    return this.pager.items.find(({ comment }) => comment.id === chosen.comment.id) ?? chosen;
   }
 
   /** A reply to a reply also says below which comment it stands. */

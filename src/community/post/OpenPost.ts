@@ -7,7 +7,5 @@ export type OpenPost = {
   post: SocialNews;
   /** The tip that it was opened from, or -1. Some links say neither. */
   taskId?: number;
-  /** A comment that the user had begun before the sign-in. */
-  draft?: string;
   navigation: Showable;
 };

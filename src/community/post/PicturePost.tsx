@@ -15,7 +15,7 @@ import { ThreadList } from './ThreadList';
 
 /** A post with pictures, and its comments. */
 export class PicturePost extends Component<OpenPost> {
-  private thread = new CommentThread(this.props.post, this.props.draft);
+  private thread = new CommentThread(this.props.post);
   private scrolled = new ScrollOffset();
 
   render() {

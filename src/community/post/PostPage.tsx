@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asNumber, asRecord, asText } from '@/app/navigation/params';
+import { asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceForEachUser, onceShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
@@ -41,7 +41,7 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
   render() {
     const { navigation, route } = this.props;
     const { post } = this.state;
-    const props = { navigation, taskId: asNumber(route.params?.taskId), draft: asText(route.params?.draft) };
+    const props = { navigation, taskId: asNumber(route.params?.taskId) };
     if (post?.resourceType === PostKind.pictures) return <PicturePost post={post} {...props} />;
     if (post?.resourceType === PostKind.video) return <VideoPost post={post} {...props} />;
     return (

@@ -24,5 +24,5 @@ export const offerCoins = () =>
   showCenterAlert({
     title: I18n.t('community.loginGetCoin'),
     okText: I18n.t('community.loginNow'),
-    confirm: () => LoginHelper.signInHere(),
+    confirm: LoginHelper.signInHere,
   });
