@@ -41,6 +41,14 @@ test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
   expect(server.creator.profile.whatsApp).toBe('081255501234');
 });
 
+test('a WhatsApp number that is not saved is told, though the user has left the form', async ({ page, server }) => {
+  server.rules.push({ path: '/update_whats_app', delay: 800, status: 500 });
+  await page.getByRole('button', { name: 'My WhatsApp' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.goBack();
+  await expect(page.getByText('Failed to update WhatsApp/LINE')).toBeVisible();
+});
+
 test('signing out leaves nothing of the user, though an answer about them is under way', async ({ page, server }) => {
   server.rules.push({ path: '/user/info', delay: 1000 });
   const answer = page.waitForResponse(/user\/info/);

@@ -107,6 +107,14 @@ test.describe('with an account', () => {
     expect(server.creator.ledger.withdrawals.filter(({ amount }) => amount === -100_000)).toHaveLength(1);
   });
 
+  test('a withdrawal without an answer is told, though the user has left', async ({ page, server }) => {
+    server.rules.push({ path: '/coin/withdraw', delay: 800, status: 500 });
+    await withdraw(page, '100000');
+    await page.goBack();
+    await expect(page.getByText('Your request may have gone through')).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+
   test('nothing goes to an account that is being changed', async ({ page, server }) => {
     server.rules.push({ path: '/account/update', delay: 1500 });
     await amount(page).fill('100000');

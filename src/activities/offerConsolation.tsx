@@ -22,12 +22,13 @@ import type { ActivityRoom } from './records';
 export function offerConsolation(room: ActivityRoom, page: Page, reload: () => void) {
   const agree = oneAtATime(async () => {
     const code = await LoadingToast.during(codeOf(ActivityApi.giveUpGroup({ roomId: room.id })));
-    if (!page.isFocused()) return;
     if (code && code !== NO_ANSWER) return Toast.info(I18n.t('active.detail.withdrawFailed')); // another try may do
+    if (code) Toast.info(I18n.t('error.netTimeout'));
+    if (!page.isFocused()) return;
     reload();
-    if (!code) return showConsolation(consolationOf(room));
-    RootTop.hide(); // the room shows whether it was paid
-    Toast.info(I18n.t('error.netTimeout'));
+    if (code)
+      RootTop.hide(); // the room shows whether it was paid
+    else showConsolation(consolationOf(room));
   });
 
   RootTop.show(

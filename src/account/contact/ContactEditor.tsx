@@ -84,13 +84,12 @@ export class ContactEditor extends Component<Props, { value: string }> {
     const { token } = UserModel;
     const saved = await LoadingToast.during(succeeds(save(value)));
     if (token !== UserModel.token) return;
-    if (saved) {
-      UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value });
-      updateUserInfo();
-    }
+    if (!saved) return Toast.info(I18n.t('my.failChange'));
+    UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value });
+    updateUserInfo();
     if (!navigation.isFocused()) return;
-    Toast.info(I18n.t(saved ? 'my.successChange' : 'my.failChange'));
-    if (saved) NavigationService.goBack();
+    Toast.info(I18n.t('my.successChange'));
+    NavigationService.goBack();
   });
 }
 

@@ -70,9 +70,8 @@ export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
   });
 
   _explain({ code }: RequestFailure) {
-    if (!this.props.navigation.isFocused()) return;
     const obstacle = obstacles[code];
-    if (!obstacle) return Toast.info(I18n.t('my.failDelete'));
+    if (!obstacle || !this.props.navigation.isFocused()) return Toast.info(I18n.t('my.failDelete'));
     showAlert({
       title: I18n.t('my.information'),
       text: I18n.t(obstacle.text),

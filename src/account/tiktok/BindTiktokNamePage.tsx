@@ -68,9 +68,8 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
   };
 
   _explain({ code }: RequestFailure) {
-    if (!this.props.navigation.isFocused()) return;
     const advice = advices[code];
-    if (!advice) return Toast.info(I18n.t('fail'));
+    if (!advice || !this.props.navigation.isFocused()) return Toast.info(I18n.t('fail'));
     showAlert({
       img: advice.img,
       title: I18n.t(advice.title),

@@ -108,7 +108,6 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
   _remind = oneAtATime(async ({ userId }: RoomMember) => {
     const code = await codeOf(ActivityApi.remindMember({ roomId: this.roomId, userId }));
     this._reload();
-    if (!this.props.navigation.isFocused()) return;
     if (code === 0) Toast.info(I18n.t('active.team.remindSuccess'));
     else Toast.info(I18n.t(code === REMINDED_OFTEN ? 'active.team.remindMax' : 'active.team.remindFailed'));
   });
@@ -122,8 +121,7 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
 
   _remove = oneAtATime(async ({ userId }: RoomMember) => {
     const isDone = await LoadingToast.during(succeeds(ActivityApi.removeMember({ roomId: this.roomId, userId })));
-    if (this.props.navigation.isFocused())
-      Toast.info(I18n.t(isDone ? 'active.team.deleteSuccess' : 'active.team.deleteFailed'));
+    Toast.info(I18n.t(isDone ? 'active.team.deleteSuccess' : 'active.team.deleteFailed'));
     this._reload();
   });
 }

@@ -105,7 +105,6 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
 
   _match = oneAtATime(async (isRecommend: boolean) => {
     const isDone = await LoadingToast.during(succeeds(ActivityApi.setAutoMatch({ roomId: this.roomId, isRecommend })));
-    if (!this.props.navigation.isFocused()) return;
     if (!isDone) Toast.info(I18n.t('error.systemErr'));
     await this._load();
   });

@@ -35,8 +35,7 @@ const exchange = oneAtATime(async ({ id }: FollowingBuyConfig, page: Page) => {
   const code = await LoadingToast.during(codeOf(InterlockApi.buyFollowers({ buyConfigId: id })));
   if (code === SESSION_ENDED) return;
   updateUserInfo();
-  if (code === NO_ANSWER && page.isFocused())
-    showNoAnswer(I18n.t('interlock.orderHistory'), () => NavigationService.navigate('RechargeRecordListPage'));
-  else if (code === NO_ANSWER) Toast.info(I18n.t('error.netTimeout'));
+  if (code === NO_ANSWER)
+    showNoAnswer(page, I18n.t('interlock.orderHistory'), () => NavigationService.navigate('RechargeRecordListPage'));
   else Toast.info(I18n.t(code ? 'interlock.redeemFailed' : 'interlock.redeemSuccess'));
 });

@@ -34,8 +34,8 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   _upload = oneAtATime(async () => {
     const isSaved = await LoadingToast.during(this._send());
     await this._refresh();
-    if (!this.props.navigation.isFocused()) return;
     if (!isSaved) return Toast.info(I18n.t('error.systemErr'));
+    if (!this.props.navigation.isFocused()) return;
     this.sheet.hide();
     this.form.clear();
     Toast.info(I18n.t('mission.uploadVideoSuccess'));

@@ -92,9 +92,8 @@ export class SignUp extends Component<Props, { checking: boolean }> {
   _promote = oneAtATime(async (products: GoodsInfo[]) => {
     const requests = products.map(({ id }) => ProductApi.api_sales_save({ goodsId: id }));
     const isDone = await LoadingToast.during(succeeds(Promise.all(requests)));
-    if (!this.props.navigation.isFocused()) return;
-    if (isDone) showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check);
-    else Toast.info(I18n.t('mission.applyFailed'));
+    if (!isDone) return Toast.info(I18n.t('mission.applyFailed'));
+    if (this.props.navigation.isFocused()) showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check);
   });
 
   _signUp = oneAtATime(async () => {
@@ -104,10 +103,9 @@ export class SignUp extends Component<Props, { checking: boolean }> {
     // What got no answer may have arrived all the same.
     const isUnsure = code === NO_ANSWER;
     const info = isUnsure ? await LoadingToast.during(loading) : undefined;
-    if (!navigation.isFocused()) return;
-    if (!code || info?.taskUser) showSuccess('mission.registrationSuccess', 'mission.ok');
-    else if (isUnsure && !info) Toast.info(I18n.t('error.netTimeout'));
-    else Toast.info(I18n.t(refusals[code] ?? 'mission.registrationFail'));
+    if (isUnsure && !info) Toast.info(I18n.t('error.netTimeout'));
+    else if (code && !info?.taskUser) Toast.info(I18n.t(refusals[code] ?? 'mission.registrationFail'));
+    else if (navigation.isFocused()) showSuccess('mission.registrationSuccess', 'mission.ok');
   });
 }
 

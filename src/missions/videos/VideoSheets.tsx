@@ -78,10 +78,9 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
     if (!UserModel.isLogin) return this._signInAgain();
     this.props.onRefresh(); // without an answer, some may have arrived
     if (result) this.sheet.hide();
-    if (!this.props.navigation.isFocused()) return;
     if (!result?.isComplete) Toast.info(I18n.t('error.systemErr'));
     else if (result.refused.length === 0) Toast.info(I18n.t('mission.videoUploadSuccess'));
-    if (result) RootTop.show(<HandedInSheet result={result} />);
+    if (result && this.props.navigation.isFocused()) RootTop.show(<HandedInSheet result={result} />);
   });
 
   /** The session has ended. The same user finds all as it was. */
@@ -99,6 +98,6 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   _delete = oneAtATime(async ({ id }: TaskWork) => {
     const isDeleted = await LoadingToast.during(succeeds(MissionApi.deleteWorks([id])));
     this.props.onRefresh(); // the brand may have been faster
-    if (this.props.navigation.isFocused()) Toast.info(I18n.t(isDeleted ? 'mission.deleteSuccess' : 'error.systemErr'));
+    Toast.info(I18n.t(isDeleted ? 'mission.deleteSuccess' : 'error.systemErr'));
   });
 }

@@ -64,7 +64,7 @@ export class GoodBottom extends Component<Props> {
 
   _toggleFavourite = oneAtATime(async () => {
     if (!LoginHelper.checkLogin()) return;
-    const { data, navigation, onRefresh } = this.props;
+    const { data, onRefresh } = this.props;
     if (data === this.outdated) return onRefresh();
     const favourite = data.goodsCollect?.id;
     const done = await succeeds(
@@ -76,7 +76,6 @@ export class GoodBottom extends Component<Props> {
       this.outdated = data;
       onRefresh();
     }
-    if (!navigation.isFocused()) return;
     if (favourite) Toast.info(I18n.t(done ? 'goods.removeCollection' : 'goods.removeCollectionFailed'));
     else Toast.info(I18n.t(done ? 'goods.removeCollectionSuccess' : 'goods.collectionFailed'));
   });

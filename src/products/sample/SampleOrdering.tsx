@@ -91,10 +91,10 @@ export class SampleOrdering extends Component<Props> {
     // Only a refused order for points can be sent again as it is: what may have arrived would be paid twice.
     if (mayHaveArrived || isFree) this.sheet.hide();
     if (mayHaveArrived) updateUserInfo(); // the points may be fewer now
-    if (!this.props.navigation.isFocused()) return;
-    if (!failure) return showOrdered();
-    explainRefusal(failure.code, isFree);
-    if (isFree) this.props.onRefresh();
+    const { navigation, onRefresh } = this.props;
+    if (failure) explainRefusal(failure.code, isFree, navigation);
+    else if (navigation.isFocused()) showOrdered();
+    if (failure && isFree) onRefresh();
   });
 }
 

@@ -1,6 +1,7 @@
 import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
@@ -23,9 +24,11 @@ const repeated: Record<number, TextKey> = {
 };
 
 /** Tells why a sample can't be ordered. */
-export function explainRefusal(code: number, isFree: boolean) {
-  if (code === NO_ANSWER) return showNoAnswer(I18n.t('my.mySample'), () => NavigationService.navigate('ApplyList'));
+export function explainRefusal(code: number, isFree: boolean, page: Page) {
+  if (code === NO_ANSWER)
+    return showNoAnswer(page, I18n.t('my.mySample'), () => NavigationService.navigate('ApplyList'));
   const text = repeated[code];
-  if (text) showAlert({ title: I18n.t('goods.infomation'), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
-  else Toast.info(I18n.t(reasons[code] ?? (isFree ? 'goods.accountReviewFailed' : 'goods.error')));
+  if (text && page.isFocused())
+    showAlert({ title: I18n.t('goods.infomation'), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
+  else Toast.info(I18n.t(text ?? reasons[code] ?? (isFree ? 'goods.accountReviewFailed' : 'goods.error')));
 }

@@ -117,10 +117,10 @@ export class LeadersPage extends Component<PageProps<'RecommandTeamPage'>, State
     if (isBlocked) this.setState({ isBlocked });
     else this.list.current?.renew();
     if (code === IN_A_TEAM) updateUserInfo();
+    if (code && code !== HAS_ASKED) return Toast.info(I18n.t(refusals[code] ?? 'my.failAddTeam'));
     if (!this.props.navigation.isFocused()) return;
-    if (!code) showAsked(leader);
-    else if (code === HAS_ASKED) this._explainPending();
-    else Toast.info(I18n.t(refusals[code] ?? 'my.failAddTeam'));
+    if (code) this._explainPending();
+    else showAsked(leader);
   });
 
   _explainPending = oneAtATime(async () => {

@@ -1,5 +1,6 @@
 import { Component, createRef, type ReactElement } from 'react';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
@@ -8,6 +9,7 @@ import { LList } from '@/ui/lists/LList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
 import type { BindRequest } from '../records';
 import type { Reply } from '../TeamApi';
 import { type Outcome, RequestRow } from './RequestRow';
@@ -64,5 +66,6 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
     if (reply.isAgree && !code) AppEventBus.activate('refreshTollanEvent');
     this.list.current?.renew();
     if (page.isFocused()) tell(reply.isAgree, code);
+    else if (code) Toast.info(I18n.t('fail'));
   });
 }

@@ -93,9 +93,8 @@ export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWal
     const sending = this._send();
     AppEventBus.activate('refreshAccountList', sending); // at once: whoever leaves now must not withdraw to the old one
     const mistake = await LoadingToast.during(sending);
-    if (!this.props.navigation.isFocused()) return;
-    if (mistake) Toast.info(mistake);
-    else NavigationService.returnTo('WithDrawPage');
+    if (mistake) return Toast.info(mistake);
+    if (this.props.navigation.isFocused()) NavigationService.returnTo('WithDrawPage');
   });
 
   /** Says what went wrong, if anything did. */

@@ -103,9 +103,9 @@ export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> 
     const outcome = await LoadingToast.during(withdraw({ coinCount, withdrawAccountId }));
     updateUserInfo();
     AppEventBus.activate('refreshMyIncome');
-    if (!this.props.navigation.isFocused()) return;
-    if (outcome === 'sent') NavigationService.replace('SuccessWithdrawPage');
-    else explainOutcome(outcome);
+    const { navigation } = this.props;
+    if (outcome !== 'sent') explainOutcome(outcome, navigation);
+    else if (navigation.isFocused()) NavigationService.replace('SuccessWithdrawPage');
   });
 }
 
