@@ -1,5 +1,6 @@
 import type { MarketEntry } from '../server/world/market';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
 
 test.describe('the reward for sales', () => {
@@ -22,6 +23,17 @@ test.describe('the reward for sales', () => {
     creator.settle(creator.sell(product, 1000));
     await page.goto(server.hosts.app + startLink);
     await expect(page.getByText('Success achieved Rp500.000')).toBeVisible();
+  });
+
+  test('tells that joining has failed, or that it may have worked', async ({ page, server }) => {
+    const join = page.getByRole('button', { name: 'Join now' });
+    server.rules.push({ path: '/activity/apply', code: 999, nth: 1 });
+    await join.click();
+    await expect(page.getByText('Failed')).toBeVisible();
+    await loseAnswer(page, '/activity/apply');
+    await join.click();
+    await expect(page.getByText('may have gone through')).toBeVisible();
+    await expect(page.getByText('There is still a difference')).toBeVisible();
   });
 
   test('waits for whoever has to sign in', async ({ page, server }) => {

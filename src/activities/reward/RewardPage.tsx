@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asNumber, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -33,6 +33,7 @@ const outcomes: Record<number, TextKey> = {
   911: 'home.reward.noStart',
   912: 'home.reward.campaignEnd',
   913: 'home.reward.registEvent',
+  [NO_ANSWER]: 'error.mayHaveArrived', // the page loads again, and shows it
 };
 
 /** How high the picture at the top is, at least. */
@@ -97,8 +98,7 @@ export class RewardPage extends Component<PageProps<'RewardActivePage'>, { hasFa
     if (!LoginHelper.checkLogin()) return;
     const { activityId } = this;
     const code = await LoadingToast.during(codeOf(ActivityApi.applyActivity({ activityId })));
-    const outcome = outcomes[code];
-    if (outcome && this.props.navigation.isFocused()) Toast.info(I18n.t(outcome));
+    Toast.info(I18n.t(outcomes[code] ?? 'fail'));
     await this._load();
   });
 }
