@@ -6,6 +6,7 @@ import type { Person } from '../server/world/Person';
 import type { Room } from '../server/world/Room';
 import type { World } from '../server/world/World';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
 
 const { running: RUNNING, done: DONE, won: WON, lost: LOST } = RoomStatus;
@@ -85,6 +86,16 @@ test.describe('a creator whom nobody has invited', () => {
     expect(joined(server)).toBe(2);
     await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
     await button(page, 'Back').click();
+    await expect(button(page, /In progress/)).toBeVisible();
+  });
+
+  test('finds a room on the ladder that was joined without an answer', async ({ page, server }) => {
+    await loseAnswer(page, '/join_room');
+    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+    await button(page, /Next/).click();
+    await button(page, 'Accept').first().click();
+    await expect(page.getByRole('dialog')).toContainText('may have gone through');
+    await button(page, 'View My Campaigns').click();
     await expect(button(page, /In progress/)).toBeVisible();
   });
 
@@ -190,6 +201,15 @@ test('an invitation outlasts the end of a session', async ({ page, server }) => 
 
 test.describe('a creator who has climbed', () => {
   test.use({ role: 'tollan' });
+
+  test('finds the next level on the ladder, opened without an answer', async ({ page, server }) => {
+    await loseAnswer(page, '/create_room');
+    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+    await button(page, /Next/).click();
+    await expect(page.getByText('may have gone through')).toBeVisible();
+    await expect(button(page, /Next/)).toBeHidden();
+    expect(server.creator.climb.rooms).toHaveLength(3);
+  });
 
   test('opens the next level, whatever a late failure says of the ladder', async ({ page, server }) => {
     const { hosts, creator } = server;

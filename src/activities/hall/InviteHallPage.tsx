@@ -83,10 +83,10 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     const { navigation } = this.props;
     const joining = joinInvitingRoom(this.token, room, this._findRunning());
     const outcome = await LoadingToast.during(joining).catch((): Outcome => ({ text: 'error.systemErr' }));
-    if (!navigation.isFocused()) return;
-
     const { roomId, isNew, obstacle, inviter, text } = outcome;
     if (text) Toast.info(I18n.t(text));
+    if (!navigation.isFocused()) return;
+
     const { userHead, tiktokUserName } = room;
     if (roomId && isNew)
       NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } });

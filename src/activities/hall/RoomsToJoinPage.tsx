@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber } from '@/app/navigation/params';
@@ -15,11 +15,13 @@ import { HeaderSpace } from '@/ui/HeaderSpace';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
 import { Toast } from '@/ui/overlays/Toast';
 import { PictureBar } from '@/ui/PictureBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
+import { leaveForHall } from '../leaveForHall';
 import type { RecommendedRoom } from '../records';
 import { isFull } from '../roomTasks';
 import { reasonOfEnd } from './obstacles';
@@ -69,9 +71,12 @@ export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> 
         NavigationService.replace('ActivityDetailPage', { roomId: id, uppderUser: { userHead, tiktokUserName } });
     } catch (failure) {
       const { code } = failure as RequestFailure;
-      if (navigation.isFocused()) this._refuse(refusals[code] ?? 'active.activeList.invitedFailed');
+      if (code === NO_ANSWER) showNoAnswer(navigation, I18n.t('active.inviteHall.lookMyActive'), this._showLadder);
+      else this._refuse(refusals[code] ?? 'active.activeList.invitedFailed');
     }
   });
+
+  _showLadder = () => leaveForHall(this.props, 0);
 
   /** Much may have changed since the rooms were listed. */
   _refuse(text: TextKey) {

@@ -1,4 +1,4 @@
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import { ActivityApi } from '../ActivityApi';
@@ -65,5 +65,6 @@ async function outcomeOf(code: number, room: ActivityRoom): Promise<Outcome> {
   if (code === IS_OWN) return { roomId: room.id };
   if (code === HAS_JOINED) return (await findOwn(room)) ?? { obstacle: 'inTeam' };
   if (code === HAS_INVITER) return { obstacle: 'hasInvitee', inviter: (await findInviter())?.upperTiktokUserName };
+  if (code === NO_ANSWER) return { text: 'error.mayHaveArrived' };
   return refusals[code] ? { obstacle: refusals[code] } : { text: 'active.inviteHall.joinFailed' };
 }
