@@ -1,10 +1,14 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
 import type { PageQuery } from '@/app/requests/Pager';
+import { Remembered } from '@/app/requests/Remembered';
+import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UIButton } from '@/ui/buttons/UIButton';
+import { Outline } from '@/ui/loading/Outline';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
 import type { ResourceNiche, SocialNews } from '../records';
@@ -14,14 +18,17 @@ import { PictureTextCard } from './PictureTextCard';
 import { PostCell } from './PostCell';
 import { valuedText } from './valuedText';
 
-type State = { promotion?: ResourceNiche | null };
-
 /** What the server recommends, below a card that invites to a questionnaire. */
-export class PostList extends Component<object, State> {
-  state: State = {};
+@observer
+export class PostList extends Component {
+  private promotion = new Remembered<ResourceNiche>(
+    'user',
+    'questionnaire',
+    async () => (await CommunityApi.getPromotion()) ?? {},
+  );
 
   componentDidMount() {
-    this._loadPromotion();
+    succeeds(this.promotion.load());
   }
 
   render() {
@@ -38,7 +45,8 @@ export class PostList extends Component<object, State> {
   }
 
   _renderPromotion() {
-    const { promotion } = this.state;
+    const { data: promotion, missing } = this.promotion;
+    if (!promotion && !missing) return <Outline width="auto" height={100} style={styles.promotion} />;
     if (promotion?.isShow !== true || !promotion.content) return undefined;
     const { title, content, placeholderStrList, backgroundImageUrl } = promotion;
     return (
@@ -58,17 +66,9 @@ export class PostList extends Component<object, State> {
   }
 
   _refresh = () => {
-    this._loadPromotion();
+    succeeds(this.promotion.load());
     rights().load('publish');
   };
-
-  /** Without an answer the card stays as it was. */
-  _loadPromotion() {
-    CommunityApi.getPromotion().then(
-      (promotion) => this.setState({ promotion }),
-      () => {},
-    );
-  }
 }
 
 async function loadPosts(query: PageQuery) {
