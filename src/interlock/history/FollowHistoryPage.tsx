@@ -24,7 +24,7 @@ import { UserCard } from '../UserCard';
 import { timeToAnswer } from './deadlines';
 import { FollowedCard } from './FollowedCard';
 import { FollowerCard } from './FollowerCard';
-import { FollowerOrderCard } from './FollowerOrderCard';
+import { FollowerOrderCard, FollowerOrderOutline } from './FollowerOrderCard';
 import { FollowList } from './FollowList';
 import { openFollower, showReasons } from './followerSheets';
 import { tellServer } from './tellServer';
@@ -69,18 +69,19 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
   }
 
   _renderHeader() {
-    const [newest, ...others] = this.orders.data ?? [];
+    const { data: orders, missing } = this.orders;
+    const [newest, ...others] = orders ?? [];
     return (
       <View>
         <UserCard showsTiktok onPress={() => NavigationService.navigate('CoinRecordListPage')} />
-        {newest && (
+        {(newest || !(orders || missing)) && (
           <>
             <TitleView
               title={I18n.t('interlock.myFollow.history')}
               rightText={others.length > 0 ? I18n.t('all') : undefined}
               rightAction={() => NavigationService.navigate('RechargeRecordListPage')}
             />
-            <FollowerOrderCard order={newest} />
+            {newest ? <FollowerOrderCard order={newest} /> : <FollowerOrderOutline />}
           </>
         )}
         <TitleView title={I18n.t('interlock.myFollow.followHistory')} />

@@ -7,6 +7,7 @@ import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { AvatarRow } from '@/ui/display/AvatarRow';
+import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { FollowingBuyOrder } from '../records';
@@ -45,6 +46,19 @@ export function FollowerOrderCard({ order }: { order: FollowingBuyOrder }) {
     </UIButton>
   );
 }
+
+/** Keeps its place while nothing is known of it. */
+export const FollowerOrderOutline = () => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <Outline width={140} height={32} />
+    </View>
+    <View style={styles.row}>
+      <Outline width={160} />
+      <Outline width={80} height={26} />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { gap: 12, marginBottom: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
