@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
+import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { TeamLimitBand } from '../records';
 
-/** How the limit comes about, and which sales bring which one. */
+/** How the limit comes about, and which sales bring which one. The limits are unknown until the server answers. */
 export const LimitRules = ({ limits }: { limits?: readonly TeamLimitBand[] }) => (
   <>
     <Text style={styles.title} accessibilityRole="header">
@@ -20,9 +21,15 @@ export const LimitRules = ({ limits }: { limits?: readonly TeamLimitBand[] }) =>
     ))}
     <View style={styles.table}>
       <Row isHead sales={I18n.t('team.monthlyIncome')} limit={I18n.t('team.teamLimit')} />
-      {limits?.map((band, index) => (
-        <Row key={index} sales={salesOf(band)} limit={`${band.count} ${I18n.t('team.pax')}`} />
-      ))}
+      {limits
+        ? limits.map((band, index) => (
+            <Row key={index} sales={salesOf(band)} limit={`${band.count} ${I18n.t('team.pax')}`} />
+          ))
+        : [120, 180, 170, 110].map((width) => (
+            <View key={width} style={[styles.row, styles.unknown]}>
+              <Outline width={width} />
+            </View>
+          ))}
     </View>
     <Text style={styles.note}>{I18n.t('team.teamNumber')}</Text>
   </>
@@ -47,6 +54,7 @@ const styles = StyleSheet.create({
   table: { borderWidth: 1, borderRadius: 8, borderColor: Colors.gray_F2F2F2, overflow: 'hidden' },
   row: { flexDirection: 'row', borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
   head: { borderTopWidth: 0, backgroundColor: '#FFF2F5' },
+  unknown: { paddingVertical: 11, paddingHorizontal: 12 },
   headText: { fontWeight: '500' },
   cell: { ...Styles.size_12, paddingVertical: 10, paddingHorizontal: 4, textAlign: 'center' },
   sales: { flex: 2.6 },
