@@ -58,7 +58,7 @@ const OVERLAP = 90;
 
 const styles = StyleSheet.create({
   sky: { paddingBottom: OVERLAP + 8 },
-  card: { marginTop: -OVERLAP, marginHorizontal: 16, paddingBottom: 6, paddingHorizontal: 16 },
+  card: { marginTop: -OVERLAP, marginHorizontal: 12, paddingBottom: 6, paddingHorizontal: 16 },
   link: { ...Styles.between, minHeight: 48 },
   title: { ...Styles.size_16, fontWeight: '600' },
   figures: { flexDirection: 'row', gap: 12 },
