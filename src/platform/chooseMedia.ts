@@ -7,7 +7,7 @@ export type MediaChoice = {
   fromCamera: boolean;
   /** How many the gallery lets the user choose. */
   most: number;
-  /** How long the camera records, in seconds. */
+  /** How long an iPhone's camera records, in seconds. Others are told of no limit. */
   longest?: number;
 };
 
@@ -23,6 +23,7 @@ export async function chooseMedia({ kind, fromCamera, most, longest }: MediaChoi
     selectionLimit: most,
     orderedSelection: true,
     videoMaxDuration: longest,
+    shouldDownloadFromNetwork: true, // an iPhone keeps many videos in the cloud
   });
   return (assets ?? []).map(({ uri, mimeType, width, height, fileSize, duration }) => ({
     uri,

@@ -52,7 +52,7 @@ async function pick(
   read: (file: ChosenFile) => Promise<PickedMedia>,
   receive: Receive,
 ) {
-  const all = await chooseMedia(choice).catch(() => undefined);
+  const all = await LoadingToast.during(chooseMedia(choice)).catch(() => undefined); // videos are copied first
   if (!all) return Toast.info(I18n.t('fail'));
   if (all.some(({ seconds }) => Math.floor(seconds) > LONGEST)) return Toast.info(I18n.t('mission.noEligible'));
   if (all.length === 0) return;
