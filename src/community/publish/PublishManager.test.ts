@@ -11,7 +11,7 @@ jest.useFakeTimers();
 const signIn = (userId: number) => UserModel.saveUserInfo({ userId } as UserInfo);
 const picture = { uri: '1', type: '', width: 1, height: 1, size: 1 };
 
-test('what failed stays for a while, and its text until the next post: for nobody but its owner', async () => {
+test('what failed stays for a while, and its text until it is forgotten: for nobody but its owner', async () => {
   signIn(1);
   jest.mocked(uploadMedia).mockRejectedValue(new Error('offline'));
   const publishing = PublishManager.publish({ kind: PostKind.pictures, text: 'Halo', media: [picture] });
@@ -24,6 +24,6 @@ test('what failed stays for a while, and its text until the next post: for nobod
   signIn(1);
   jest.advanceTimersByTime(1800);
   expect([PublishManager.job, PublishManager.lostText]).toEqual([undefined, 'Halo']);
-  PublishManager.publish({ kind: PostKind.pictures, text: 'Lagi', media: [picture] });
+  PublishManager.forgetText();
   expect(PublishManager.lostText).toBe('');
 });

@@ -27,7 +27,6 @@ class PublishStore {
   async publish(post: NewPost) {
     const job = new PublishJob(post);
     this.current = job;
-    this.failed = undefined;
     if (!(await job.run())) this.keepText(job);
     setTimeout(() => this.close(job), END);
   }

@@ -29,9 +29,10 @@ import { MOST_PICTURES, pickPictures, wasPicked } from './pickMedia';
 @observer
 export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & { isAsked: boolean }> {
   private picked = asList(this.props.route.params?.dataList).filter(wasPicked);
+  private lostText = PublishManager.lostText;
   state = {
     kind: asNumber(this.props.route.params?.type) === 1 ? PostKind.video : PostKind.pictures,
-    text: PublishManager.lostText,
+    text: this.lostText,
     media: this.picked,
     cover: this.picked[0]?.cover,
     isAsked: false,
@@ -91,16 +92,12 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
   };
 
   _leave = () => {
-    if (!this.state.text) return NavigationService.goBack();
-    const leave = () => {
-      PublishManager.forgetText();
-      if (this.props.navigation.isFocused()) NavigationService.goBack();
-    };
+    if (!this.state.text) return this._finish();
     showCenterAlert({
       title: I18n.t('community.cancelPublish'),
       okText: I18n.t('ok'),
       cancelText: I18n.t('cancel'),
-      confirm: leave,
+      confirm: () => this.props.navigation.isFocused() && this._finish(),
     });
   };
 
@@ -108,9 +105,15 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
     if (!this.props.navigation.isFocused()) return; // a second press
     const mistake = PublishManager.job ? 'community.publishing' : mistakeIn(this.state);
     if (mistake) return Toast.info(I18n.t(mistake));
+    this._finish();
     PublishManager.publish(this.state);
-    NavigationService.goBack();
   };
+
+  /** What was lost while the user has been here is left for the next page. */
+  _finish() {
+    if (this.lostText) PublishManager.forgetText();
+    NavigationService.goBack();
+  }
 }
 
 const styles = StyleSheet.create({
