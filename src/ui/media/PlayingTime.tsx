@@ -16,6 +16,7 @@ export function PlayingTime({ seconds, duration, onSeek }: Props) {
       source={require('@/res/good/video_mask.png')}
       resizeMode="stretch"
       style={[styles.band, { paddingBottom }]}
+      imageStyle={styles.mask}
     >
       <SeekBar seconds={seconds} duration={duration} onSeek={onSeek} />
       <View style={styles.times}>
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
+  mask: { height: '100%' }, // a browser doesn't stretch it by itself
   times: { ...Styles.between, marginHorizontal: 10 },
   time: { ...Styles.size_12, color: Colors.white },
 });
