@@ -122,7 +122,7 @@ const Placeholders = () => (
 
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
-  cards: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  cards: { gap: 12, paddingTop: 12, paddingHorizontal: 12 },
   foot: { backgroundColor: Colors.white },
   description: { lineHeight: 20, color: Colors.gray_666 },
   finished: { alignItems: 'center', gap: 12, paddingVertical: 12 },
