@@ -42,7 +42,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   private required = new Remembered('user', `room_goods_${this.roomId}`, () =>
     ActivityApi.getGoods({
       page: 1,
-      limit: Number(this._room()?.requiredGoodsCount),
+      limit: Number(this._knownRoom()?.requiredGoodsCount),
       roomId: this.roomId,
       isRequired: 1,
     }),
@@ -77,11 +77,11 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
             header={<ShowcaseHead />}
             placeholder={
               <>
-                <RequiredHeading room={this._room()} />
+                <RequiredHeading room={this._knownRoom()} />
                 <ProductRowPlaceholders />
               </>
             }
-            extraData={[this._room(), this.state.added]}
+            extraData={[this._knownRoom(), this.state.added]}
             renderItem={this._renderRow}
           />
         </View>
@@ -90,12 +90,12 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   }
 
   /** What led here may know it already. */
-  _room = () => this.room.data?.room ?? asRecord(this.props.route.params?.roomData);
+  _knownRoom = () => this.room.data?.room ?? asRecord(this.props.route.params?.roomData);
 
   /** The further products come from the server page by page, and the others before the first page. */
   _load = async (query: PageQuery): Promise<PageResult<Row>> => {
     if (query.page === 1) await this._loadTask();
-    const room = this._room();
+    const room = this._knownRoom();
     if (!room || !tasksOf(room).showcase) return NOTHING;
     return ActivityApi.getGoods({ ...query, roomId: this.roomId, isRequired: 0 });
   };
@@ -103,7 +103,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   /** The room says how many products it asks for. */
   async _loadTask() {
     const loading = refreshRoom(this.room, this.props);
-    if (!this._room()) await loading;
+    if (!this._knownRoom()) await loading;
     await Promise.all([loading, this.required.load()]);
     this.setState({ added: [] });
     this._guardSwipe();
@@ -116,7 +116,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   };
 
   _renderRow = ({ item, index }: { item: Row; index: number }) => {
-    if (item === 'required') return <RequiredHeading room={this._room()} />;
+    if (item === 'required') return <RequiredHeading room={this._knownRoom()} />;
     if (item === 'further') return <FurtherHeading />;
     const required = asList(this.required.data?.list).length;
     const isRequired = index <= required;
@@ -137,7 +137,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   }
 
   _isUnfinished() {
-    const room = this._room();
+    const room = this._knownRoom();
     return !!room && isUnderWay(room) && !tasksOf(room).showcase;
   }
 
