@@ -7,5 +7,5 @@ export const Sky = ({ color }: { color: 'dark' | 'red' }) => <View style={[style
 const styles = StyleSheet.create({
   sky: { position: 'absolute', top: 0, left: 0, right: 0 },
   dark: { height: 300, ...gradient('linear-gradient(#3B2F63, #141416)') },
-  red: { height: 220, ...gradient('linear-gradient(160deg, #FF4D6F, #FA0C43 60%, #D4003A)') },
+  red: { height: 190, ...gradient('linear-gradient(160deg, #FF4D6F, #FA0C43 60%, #D4003A)') },
 });
