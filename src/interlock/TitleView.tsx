@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray_F2F2F2,
     backgroundColor: Colors.white,
   },
-  title: { flexShrink: 1, fontWeight: '600' },
+  title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
   more: { ...Styles.row, gap: 4, minWidth: 44, minHeight: 44, justifyContent: 'flex-end' },
   moreText: { ...Styles.size_12, color: Colors.gray_808080 },
 });

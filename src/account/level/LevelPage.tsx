@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
   note: { ...Styles.size_10, textAlign: 'right', color: Colors.gray_999 },
-  title: { ...Styles.size_16, marginTop: 12, fontWeight: '500' },
+  title: { ...Styles.size_16, marginTop: 12, fontWeight: '600' },
   explanation: { alignItems: 'center', gap: 4, padding: 16, borderRadius: 8, backgroundColor: Colors.gray_F7F7F7 },
   rule: { lineHeight: 20, textAlign: 'center' },
   more: { ...Styles.row, gap: 2, marginTop: -8, marginBottom: -14, padding: 14 },

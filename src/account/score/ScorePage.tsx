@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   balance: { alignItems: 'center', gap: 4, paddingVertical: 24, borderBottomWidth: 8, borderColor: '#F7F8F9' },
   points: { ...Styles.size_32, fontWeight: '700', color: Colors.red_FA0C43 },
   caption: { ...Styles.size_12, color: Colors.gray_808080 },
-  title: { ...Styles.size_16, margin: 16, marginBottom: 4, fontWeight: '500' },
+  title: { ...Styles.size_16, margin: 16, marginBottom: 4, fontWeight: '600' },
 });

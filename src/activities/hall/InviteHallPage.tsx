@@ -125,5 +125,5 @@ async function loadInvitingRoom(token: string) {
 
 const styles = StyleSheet.create({
   page: { gap: 12 },
-  title: { ...Styles.size_16, marginTop: 4, marginHorizontal: 12, fontWeight: '600' },
+  title: { ...Styles.size_16, marginTop: 4, marginHorizontal: 16, fontWeight: '600' },
 });

@@ -51,7 +51,7 @@ export const CreatorCards = observer(function CreatorCards({ creators, onFollow,
 
 const styles = StyleSheet.create({
   creators: { marginHorizontal: 12 },
-  head: { ...Styles.between, gap: 8, minHeight: 44, marginTop: 8 },
+  head: { ...Styles.between, gap: 8, minHeight: 44, marginTop: 8, paddingHorizontal: 4 },
   title: { ...Styles.size_16, flexShrink: 1, fontWeight: '600' },
   refresh: { ...Styles.row, gap: 4, minHeight: 44 },
   refreshText: { ...Styles.size_12, color: Colors.gray_808080 },

@@ -38,7 +38,7 @@ const VIOLET = '#7A5CFF';
 
 const styles = StyleSheet.create({
   head: { paddingTop: 16, paddingHorizontal: 16 },
-  title: { ...Styles.size_16, fontWeight: '500' },
+  title: { ...Styles.size_16, fontWeight: '600' },
   tabs: { flexDirection: 'row', gap: 8, marginTop: 4 },
   tab: { flex: 1, paddingVertical: 6 },
   face: {
