@@ -66,6 +66,13 @@ async function play(platform, script) {
   await step('buys some', () => screen.press('Rp15.000'), 'Purchase successful');
   check('ends the purchase', control.store.unfinished.length === 0);
 
+  worlds.ID.people.find(({ token }) => token).role = 'tollan'; // who may publish
+  await step('begins a post', () => phone.follow(`${link}PublishPage`), 'Upload');
+  await step('adds a picture', () => screen.press('Photo'), 'Choose from the gallery');
+  await step('finds it in the gallery', () => screen.press('Choose from the gallery'), 'Picture 1');
+  await step('writes', () => screen.write('Add a title', 'Halo'), '4');
+  await step('publishes', () => screen.press('Upload'), 'Published successfully, please wait for the review.');
+
   const video = `${hosts.files}/videos/lip-tint.mp4`;
   await step('opens a video', () => phone.follow(`${link}Video&isVideo=true&url=${video}`), 'Pause');
   phone.visitAnotherApplication();
@@ -96,12 +103,13 @@ async function play(platform, script) {
 }
 
 /** The package knows the addresses of `.env`; this world has others. */
-function withAddresses(script, { id, th, community, admin, tiktok }) {
+function withAddresses(script, { id, th, community, admin, files, tiktok }) {
   const { env } = process;
   return script
     .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST, id)
     .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST_TH, th)
     .replaceAll(env.EXPO_PUBLIC_TEST_COMMUNITY_HOST, community)
     .replaceAll(env.EXPO_PUBLIC_TEST_ADMIN_HOST, admin)
+    .replaceAll(env.EXPO_PUBLIC_TEST_FILE_HOST, files)
     .replaceAll(env.EXPO_PUBLIC_TIKTOK_HOST, tiktok);
 }

@@ -88,6 +88,12 @@ export class Screen {
     this.tell(view, 'topTouchEnd', { ...touches, touches: [] }, 60);
   }
 
+  /** Writes into the input with this spoken name. */
+  write(name, text) {
+    const input = this.views().findLast(({ props }) => props.accessibilityLabel === name);
+    this.tell(input, 'topChange', { text, eventCount: 1 });
+  }
+
   /** Moves every list to its end. */
   scroll() {
     for (const list of this.views().filter(

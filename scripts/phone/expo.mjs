@@ -35,6 +35,22 @@ export function expo(phone) {
     }
   }
 
+  /** In the gallery lies one picture. */
+  const photo = { uri: 'file:///photo.heic', mimeType: 'image/heic', width: 3000, height: 4000, fileSize: 9 };
+  class Picture extends EventEmitter {
+    resize = ({ width }) => Object.assign(this, { width, height: (width * 4) / 3 });
+    renderAsync = async () => this;
+    saveAsync = async () => ({ uri: 'file:///copy.jpg', width: this.width, height: this.height });
+  }
+  class NativeFile extends EventEmitter {
+    size = 9;
+    exists = true;
+    validatePath() {}
+  }
+  class FileSystemUploadTask extends EventEmitter {
+    start = (address, _file, { httpMethod: method, headers }) => fetch(address, { method, headers, body: 'a picture' });
+  }
+
   /** The creator takes the first answer on TikTok's page, which is a yes. It leads back by way of a web page. */
   async function signIn(address) {
     const { content } = await fetch(address);
@@ -61,8 +77,12 @@ export function expo(phone) {
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoIap: storeModule(phone),
     ExpoImage: {},
-    ExpoImageManipulator: { Context: EventEmitter, Image: EventEmitter },
-    ExponentImagePicker: {},
+    ExpoImageManipulator: { Context: EventEmitter, Image: EventEmitter, manipulate: () => new Picture() },
+    ExponentImagePicker: {
+      requestCameraPermissionsAsync: async () => ({ granted: true }),
+      requestMediaLibraryPermissionsAsync: async () => ({ granted: true, accessPrivileges: 'limited' }),
+      launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
+    },
     ExpoMediaLibraryNext: { Asset: EventEmitter, Album: EventEmitter, Query: EventEmitter },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key) => keychain.get(key) ?? null,
@@ -80,7 +100,7 @@ export function expo(phone) {
         return { type: 'opened' };
       },
     },
-    FileSystem: { FileSystemFile: EventEmitter, FileSystemDirectory: EventEmitter },
+    FileSystem: { FileSystemFile: NativeFile, FileSystemDirectory: EventEmitter, FileSystemUploadTask },
   };
   return {
     EventEmitter,
