@@ -43,12 +43,13 @@ export class ShrinkingVideo extends PureComponent<Props, { aspectRatio?: number 
   }
 
   _renderPlayer(url: string) {
-    const { post, place, navigation } = this.props;
+    const { post, place, scrolled, navigation } = this.props;
     const { aspectRatio } = this.state;
     const { scale, translateY } = shrink(place, aspectRatio);
     const picture = { transform: [{ translateY: this._move(0, translateY) }, { scale: this._move(1, scale) }] };
-    // It leaves the frame as soon as the page is scrolled.
-    const info = { opacity: this._move(1, 0, 40), transform: [{ translateY: this._move(0, 300, 40) }] };
+    // It fades as soon as the page is scrolled, and then takes no touches: below the frame, browsers could scroll to it.
+    const size = scrolled.interpolate({ inputRange: [39, 40], outputRange: [1, 0], extrapolate: 'clamp' });
+    const info = { opacity: this._move(1, 0, 40), transform: [{ scale: size }] };
     return (
       <VideoPlayer
         ref={this.player}
