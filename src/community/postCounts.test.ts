@@ -14,7 +14,7 @@ beforeEach(() => {
       sent.push(name);
       return answer();
     });
-  postCounts().learn([post]);
+  postCounts().ask()([post]);
 });
 
 test('a like and its end are counted once each', async () => {
@@ -34,7 +34,16 @@ test('a like that fails changes nothing, and can be given again', async () => {
 });
 
 test('a like that a reloaded list knows already is not counted twice', async () => {
-  answer = async () => postCounts().learn([{ ...post, isPraise: true, numPraise: 5 }]);
+  answer = async () => postCounts().ask()([{ ...post, isPraise: true, numPraise: 5 }]);
   await postCounts().toggleLike(post);
   expect(postCounts().of(post).numPraise).toBe(5);
+});
+
+test('a list that was asked for before the like can not know it', async () => {
+  const learn = postCounts().ask();
+  await postCounts().toggleLike(post);
+  learn([post]);
+  expect(postCounts().of(post)).toMatchObject({ isPraise: true, numPraise: 5 });
+  postCounts().ask()([{ ...post, isPraise: true, numPraise: 9 }]);
+  expect(postCounts().of(post).numPraise).toBe(9);
 });

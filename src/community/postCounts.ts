@@ -10,14 +10,30 @@ class PostCounts {
   private readonly counts = new Map<number, Counts>();
   /** The posts whose like is on its way to the server. */
   private readonly underWay = new Set<number>();
+  /** How much the user has changed so far, and when each post was last changed, by that count. */
+  private changes = 0;
+  private readonly changedAt = new Map<number, number>();
 
   constructor() {
-    makeAutoObservable<PostCounts, 'counts' | 'underWay'>(this, { counts: observableShallow, underWay: false });
+    makeAutoObservable<PostCounts, 'counts' | 'underWay' | 'changes' | 'changedAt'>(this, {
+      counts: observableShallow,
+      underWay: false,
+      changes: false,
+      changedAt: false,
+    });
   }
 
-  /** For whoever loads posts: what the server says now holds everywhere. */
-  learn(posts: SocialNews[]) {
-    for (const post of posts) this.counts.set(post.id, countsIn(post));
+  /**
+   * For whoever is about to load posts: gives a function that takes them. What the server says holds everywhere, but it
+   * can't know yet what the user changes meanwhile.
+   */
+  ask() {
+    const asked = this.changes;
+    return (posts: SocialNews[]) => this.learn(posts, asked);
+  }
+
+  private learn(posts: SocialNews[], asked: number) {
+    for (const post of posts) if ((this.changedAt.get(post.id) ?? 0) <= asked) this.counts.set(post.id, countsIn(post));
   }
 
   of(post: SocialNews) {
@@ -44,11 +60,12 @@ class PostCounts {
   /** Posts that were loaded meanwhile may know of the like already. */
   private setLike(post: SocialNews, isPraise: boolean) {
     const known = this.of(post);
-    if (known.isPraise === isPraise) return;
-    this.change(post, { isPraise, numPraise: Math.max(0, known.numPraise + (isPraise ? 1 : -1)) });
+    const difference = Number(isPraise) - Number(known.isPraise);
+    this.change(post, { isPraise, numPraise: Math.max(0, known.numPraise + difference) });
   }
 
   private change(post: SocialNews, change: Partial<Counts>) {
+    this.changedAt.set(post.id, ++this.changes);
     this.counts.set(post.id, { ...this.of(post), ...change });
   }
 }

@@ -72,9 +72,9 @@ export class PostList extends Component {
 }
 
 async function loadPosts(query: PageQuery) {
-  const counts = postCounts();
+  const learn = postCounts().ask();
   const result = await CommunityApi.listPosts(query);
-  counts.learn(asList(result?.list));
+  learn(asList(result?.list));
   return result;
 }
 

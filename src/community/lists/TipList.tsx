@@ -16,11 +16,11 @@ export const TipList = () => <CommunityList news="REFRESHLISTNEWUSER" api={loadT
 
 /** All come at once. Those whose posts are still to come aren't shown. */
 async function loadTips(query: PageQuery) {
-  const counts = postCounts();
+  const learn = postCounts().ask();
   const list = asList((await CommunityApi.listTips(query)) ?? []).filter(
     ({ socialNewsVoList }) => socialNewsVoList?.length !== 0,
   );
-  counts.learn(list.flatMap(({ socialNewsVoList }) => asList(socialNewsVoList)));
+  learn(list.flatMap(({ socialNewsVoList }) => asList(socialNewsVoList)));
   return { list, totalPage: 1 };
 }
 

@@ -42,7 +42,7 @@ const conversation = (index: number) => thread.pager.items[index] as Conversatio
 const shown = () => thread.pager.items.map(({ comment, replies }) => [comment.id, ...replies.map(({ id }) => id)]);
 
 test('a new comment is the first, and counts as one more', async () => {
-  postCounts().learn([post]);
+  postCounts().ask()([post]);
   thread.setDraft('Halo');
   await thread.publish();
   expect(shown()).toEqual([[101], [10, 20], [11, 20]]);

@@ -61,11 +61,11 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     const { id } = this;
     if (!id) return;
     rights().load('moderate');
-    const counts = postCounts();
+    const learn = postCounts().ask();
     let post: SocialNews | null | undefined;
     try {
       post = await this.load(id);
-      if (post) counts.learn([post]);
+      if (post) learn([post]);
     } catch (failure) {
       // Without a connection the list's copy is enough: somebody may be writing a comment.
       if ((failure as RequestFailure).code === NO_ANSWER) post = this.state.post;
