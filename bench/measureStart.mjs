@@ -28,16 +28,22 @@ async function start(browser, address) {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  // Whoever has used the application before lands on its start page.
-  await page.addInitScript(() => localStorage.setItem('guide', '1'));
+  await page.addInitScript(tellTimes);
+  const told = page.waitForEvent('console', (message) => message.type() === 'debug');
   await page.goto(address);
-  const times = await page.waitForFunction(() => {
-    const paint = performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
-    const tab = document.querySelector('[role=tab]'); // at first an outline, which is hidden from readers
-    if (!paint || tab?.closest('[aria-hidden=true]')) return;
-    return { paint, ready: tab && performance.now() };
-  });
+  const [times] = (await told).args();
   const answer = await times.jsonValue();
   await page.close();
   return answer;
+}
+
+/** Runs in the page from its first moment: Playwright's own questions slow a start, and wait until all has loaded. */
+function tellTimes() {
+  localStorage.setItem('guide', '1'); // whoever has used the application before lands on its start page
+  requestAnimationFrame(function look() {
+    const paint = performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
+    const tab = document.querySelector('[role=tab]'); // at first an outline, which is hidden from readers
+    if (!paint || tab?.closest('[aria-hidden=true]')) requestAnimationFrame(look);
+    else console.debug({ paint, ready: tab && performance.now() });
+  });
 }
