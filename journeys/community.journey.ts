@@ -77,6 +77,7 @@ test('whose session ends goes on at the same place', async ({ page, server }) =>
   await signInAs(page, 'Sinta Maharani');
   await expect(page.getByRole('tab', { name: 'Vantaro Tips' })).toBeVisible();
   await expect(like).toBeInViewport();
+  await page.waitForTimeout(300); // nobody signs in as fast as here: the press would count as a double tap
   await like.click();
   await expect(page.getByRole('button', { name: 'Like 343' })).toBeInViewport();
 });
