@@ -17,8 +17,9 @@ type Props = {
 export function ProgressBar({ share, colors = ['#FFB7C7', Colors.red_FA0C43], grows, style }: Props) {
   const grown = useRef(new Animated.Value(grows ? 0 : 1)).current;
   useEffect(() => {
-    Animated.timing(grown, { toValue: 1, duration: 800, easing: Easing.linear, useNativeDriver: false }).start();
-  }, [grown]);
+    if (grows)
+      Animated.timing(grown, { toValue: 1, duration: 800, easing: Easing.linear, useNativeDriver: false }).start();
+  }, [grown, grows]);
 
   const width = grown.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${100 * share}%`] });
   return (
