@@ -6,6 +6,7 @@ import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { explain } from '../explain';
 import type { ActivityRoom } from '../records';
 import { revenueOf, tasksOf } from '../roomTasks';
+import { openRoomGoods } from './openRoomGoods';
 import { TaskCard, TaskProgress } from './TaskCard';
 
 /** Unknown until the server answers. */
@@ -18,7 +19,7 @@ export const ShowcaseCard = ({ room }: Props) => (
     text={I18n.t('active.component.accept')}
     room={room}
     isDone={!!room && tasksOf(room).showcase}
-    onPress={() => room && NavigationService.navigate('SmartPalletPage', { roomId: room.id, roomData: room })}
+    onPress={() => room && openRoomGoods(room)}
   >
     <TaskProgress
       name={I18n.t('active.component.progress')}

@@ -6,16 +6,14 @@ import { showAlert } from '@/ui/overlays/AlertSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
 import type { ActivityRoom } from '../records';
 import { tasksOf } from '../roomTasks';
+import { openRoomGoods } from './openRoomGoods';
 import { PrizeUnderWay } from './PrizeUnderWay';
 
 /** Tells what is still missing for the prize, and leads there. */
 export function askForPrize(room: ActivityRoom) {
   const { id: roomId, level, totalGmvLowerUserCount } = room;
   const tasks = tasksOf(room);
-  if (!tasks.showcase)
-    tell(I18n.t('active.detail.addShopDesc'), 'active.detail.showcase', () =>
-      NavigationService.navigate('SmartPalletPage', { roomId, roomData: room }),
-    );
+  if (!tasks.showcase) tell(I18n.t('active.detail.addShopDesc'), 'active.detail.showcase', () => openRoomGoods(room));
   else if (!tasks.sales)
     tell(I18n.t('active.detail.myEndorse', { name: moneyText(level?.targetGmv) }), 'active.detail.lookMyOrder', () =>
       NavigationService.navigate('OrderStatisticPage', { roomId }),

@@ -12,6 +12,7 @@ import { shownNotices } from '../shownNotices';
 import { BoostCard, type Inviter } from './BoostCard';
 import { Confetti } from './Confetti';
 import type { RoomNews } from './nextNotice';
+import { openRoomGoods } from './openRoomGoods';
 
 type Context = { inviter?: Inviter; page: Page; reload: () => void };
 
@@ -57,7 +58,7 @@ const sheets: Record<Exclude<RoomNews, 'twentyAlert'>, Sheet> = {
     buttons: [
       {
         title: I18n.t('active.detail.addProduct'),
-        onPress: () => NavigationService.navigate('SmartPalletPage', { roomId: room.id, roomData: room }),
+        onPress: () => openRoomGoods(room),
       },
     ],
   }),
