@@ -51,7 +51,7 @@ test.describe('at the start', () => {
     await expect(reward).toBeVisible();
 
     // From now on everything else is due.
-    server.world.people.find(({ role }) => role === 'marbel')?.lead(server.creator);
+    server.world.people.find(({ role }) => role === 'marbel')?.team.add(server.creator);
     Object.assign(server.creator.profile, { grade: 3, currentPct: 60 });
     for (const greeting of ['Promoted to L3', 'you are now Tollan Pro', 'A campaign just for you']) {
       await page.reload();

@@ -9,7 +9,7 @@ test.describe('a creator without a team', () => {
 
   test('learns why a code is refused, and joins by another one', async ({ page, server }) => {
     const { people } = server.world;
-    const full = people.find(({ members, limit }) => members.length === limit.now);
+    const full = people.find(({ team }) => team.members.length === team.limit.now);
     await page.getByRole('tab', { name: 'Profile' }).click();
     await page.getByRole('button', { name: 'Enter invitation code' }).click();
     const input = page.getByRole('textbox', { name: 'Enter invitation code' });

@@ -81,7 +81,7 @@ test.describe('a leader', () => {
   test.use({ role: 'tollan' });
 
   test('learns that the team is full, and raises its limit once, though no answer comes', async ({ page, server }) => {
-    const { limit, members } = server.creator;
+    const { limit, members } = server.creator.team;
     limit.now = members.length;
     await page.goto(`${server.hosts.app}/?pageName=MemberApplyPage&tabIndex=1`);
     await press(page, 'View');

@@ -9,7 +9,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a Marbel sees who is a Tollan Pro, whatever answer comes late', async ({ page, server }) => {
-  const { members } = server.creator;
+  const { members } = server.creator.team;
   const tollanPros = members.filter(({ profile }) => profile.currentPct > 0);
   await expect(page.getByRole('tab', { name: `All (${members.length})` })).toBeVisible();
   server.rules.push({ path: '/lower_user_list_by_boss?lowerType=0&limit=20', delay: 600 });
@@ -34,7 +34,7 @@ test('a Marbel sees what the team brought today, and still how it stands', async
 });
 
 test('a Marbel ends a share, lets that member go, and finds the home up to date', async ({ page, server }) => {
-  const { members } = server.creator;
+  const { members } = server.creator.team;
   const { length: count } = members;
   const { name = '' } = members.find(({ profile }) => profile.currentPct > 0)?.profile ?? {};
   const tabs = page.getByRole('tab').locator('visible=true');

@@ -46,7 +46,7 @@ test('the profile turns dark when a creator gets the first member', async ({ pag
   await expect(page.getByText('View Details')).toBeVisible();
   await expect(tabs).toHaveCSS('background-color', 'rgb(255, 255, 255)');
 
-  server.creator.lead(...server.world.people.slice(-1));
+  server.creator.team.add(...server.world.people.slice(-1));
   await openProfile(page);
   await expect(page.getByText('Wenlo: 1')).toBeVisible();
   await expect(tabs).toHaveCSS('background-color', 'rgb(37, 37, 37)');

@@ -16,7 +16,7 @@ const typeShare = async (page: Page, name: string, share: string) => {
 };
 
 test("a member's share is the same wherever it is changed", async ({ page, server }) => {
-  const member = server.creator.members.find(({ profile }) => !profile.currentPct);
+  const member = server.creator.team.members.find(({ profile }) => !profile.currentPct);
   const { name = '' } = member?.profile ?? {};
   const saved = () =>
     server.requests
@@ -64,7 +64,7 @@ test.describe('from the home of a Marbel', () => {
   test.use({ startLink: '/?pageName=MarbelPage' });
 
   test('the home, the cards and the member say the same, until the member is removed', async ({ page, server }) => {
-    const member = server.creator.members.find(({ profile }) => !profile.currentPct);
+    const member = server.creator.team.members.find(({ profile }) => !profile.currentPct);
     const { name = '' } = member?.profile ?? {};
     const atHome = page.getByRole('button').filter({ hasText: name }).filter({ hasText: 'Estimated Contribution' });
     const back = page.getByRole('button', { name: 'Back' });
@@ -96,7 +96,7 @@ test.describe('from the home of a Marbel', () => {
 });
 
 test('going back from the home after a removal leads to the cards that are left', async ({ page, server }) => {
-  const { name = '' } = server.creator.members[0]?.profile ?? {};
+  const { name = '' } = server.creator.team.members[0]?.profile ?? {};
   await cardOf(page, name).click();
   await removeShownMember(page);
   await expect(page.getByText('Total Team Income')).toBeVisible();
@@ -107,7 +107,7 @@ test('going back from the home after a removal leads to the cards that are left'
 
 test('whoever has no base share yet sets it first', async ({ page, server, startLink }) => {
   server.creator.profile.defaultPct = 0;
-  const member = server.creator.members.find(({ profile }) => !profile.currentPct);
+  const member = server.creator.team.members.find(({ profile }) => !profile.currentPct);
   const { name = '' } = member?.profile ?? {};
   await page.evaluate(() => {
     const user = JSON.parse(localStorage.getItem('user_info') ?? '{}');
@@ -131,7 +131,7 @@ test('whoever has no base share yet sets it first', async ({ page, server, start
 });
 
 test('a share that was not saved is not shown', async ({ page, server }) => {
-  const { name = '' } = server.creator.members.find(({ profile }) => profile.currentPct === 60)?.profile ?? {};
+  const { name = '' } = server.creator.team.members.find(({ profile }) => profile.currentPct === 60)?.profile ?? {};
   const path = '/boss/update_current_pct';
   server.rules.push({ path, code: 502, nth: 1 }, { path, status: 500, nth: 1 });
   await typeShare(page, name, '80');
@@ -147,7 +147,7 @@ test('a share that was not saved is not shown', async ({ page, server }) => {
 
 test('a search asks once, for what was submitted', async ({ page, server }) => {
   const asked = () => server.requests.filter(({ path }) => path.endsWith('/boss/lower_user_list'));
-  const tiktok = server.creator.members[2]?.profile.tiktok ?? '';
+  const tiktok = server.creator.team.members[2]?.profile.tiktok ?? '';
   await expect(page.getByRole('tab', { name: 'Exclusive (1)' })).toBeVisible();
   const before = asked().length;
   await page.getByRole('button', { name: 'Search Username' }).click();

@@ -27,7 +27,7 @@ test.describe('a Tollan', () => {
   });
 
   test('removes a member once, and never meets them again', async ({ page, server }) => {
-    const { length: count } = server.creator.members;
+    const { length: count } = server.creator.team.members;
     await expect(page.getByText(`${count}/30`)).toBeVisible();
     const removed = await members(page).first().innerText();
     await members(page).first().click();
@@ -71,7 +71,7 @@ test.describe('a Dervan', () => {
   test.use({ role: 'dervan', startLink: '/?pageName=PartnerInfoPage' });
 
   test('sees what comes from whom, and lets a Tollan go', async ({ page, server }) => {
-    const { length: count } = server.creator.members;
+    const { length: count } = server.creator.team.members;
     const closed = page.getByRole('button', { expanded: false });
     await closed.nth(3).click();
     await closed.last().click();

@@ -49,7 +49,7 @@ export function income() {
     })
     .get('/team/lower_user_list_of_status', (c) => {
       const status = Number(c.req.query('status'));
-      const members = signedIn(c).members.filter((member) => activityOf(member) === status);
+      const members = signedIn(c).team.members.filter((member) => activityOf(member) === status);
       return answerPage<SeenMember>(c, members.map(profileOf));
     });
 }

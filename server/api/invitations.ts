@@ -36,7 +36,7 @@ export function invitations(world: World) {
       );
     })
     .get('/user/rand_user', (c) => {
-      const leaders = rankedLeaders(world).filter((leader) => leader.leader && leader.hasRoom);
+      const leaders = rankedLeaders(world).filter((leader) => leader.leader && leader.team.hasRoom);
       const { profile } = leaders[world.newId() % leaders.length] as Person;
       const inviter: Inviter = { userName: profile.name, userHead: profile.head, userAccount: profile.account };
       return answer(c, inviter);
@@ -51,9 +51,9 @@ export function invitations(world: World) {
       if (leader.leader?.leader === person) throw new Refusal(634, "This is the code of a member's member");
       if (person.leader) throw new Refusal(635, 'You are in a team already');
       if (!leader.leader && !leader.leadsLeaders) throw new Refusal(636, 'The owner of this code has no leader');
-      if (!leader.hasRoom) throw new Refusal(637, 'The team is full');
+      if (!leader.team.hasRoom) throw new Refusal(637, 'The team is full');
       if (person.agent) throw new Refusal(639, 'You have an agent');
-      leader.lead(person);
+      leader.team.add(person);
       return answer(c);
     });
 }

@@ -37,7 +37,7 @@ export function marbel({ market, startedAt }: World) {
     .get('/order/lower_sales_list_by_boss', (c) => {
       const { lowerUserId, objectType } = c.req.query();
       const whose = WHOSE[Number(objectType)] ?? 'all';
-      return answerSales(c, findMember(signedIn(c), lowerUserId), whose, askedPeriod(c));
+      return answerSales(c, findMember(signedIn(c).team, lowerUserId), whose, askedPeriod(c));
     })
     .get('/boss/lower_user_list', (c) => {
       const { lowerType, tiktokUserName = '' } = c.req.query();
@@ -62,7 +62,7 @@ export function marbel({ market, startedAt }: World) {
     .post('/boss/update_current_pct', async (c) => {
       const leader = signedIn(c);
       const { lowerUserId, currentPct } = await c.req.json();
-      const member = findMember(leader, lowerUserId);
+      const member = findMember(leader.team, lowerUserId);
       const isPossible = Number(currentPct) === 0 || isShare(currentPct);
       if (!leader.profile.bossStatus || !isPossible) throw new Refusal(500, 'This share is not possible');
       member.profile.currentPct = Number(currentPct);

@@ -7,6 +7,7 @@ import { inOrder } from '../world/inOrder';
 import { asBrandRows, asMember, asMembersMember, asProductRow, salesOf } from '../world/memberRecords';
 import type { Person } from '../world/Person';
 import { type Period, periodOf } from '../world/statistics';
+import type { Team } from '../world/Team';
 
 type Column<Row> = (row: Row) => number;
 
@@ -28,14 +29,14 @@ function answerSorted<Row>(c: Context, rows: Row[], columns: Column<Row>[]) {
 /** The members whom the request means, with what they have brought in its period. */
 export function answerMembers(c: Context<Api>, columns: Column<LowerUserInfo>[], isMeant: (member: Person) => boolean) {
   const leader = signedIn(c);
-  const rows = leader.members.filter(isMeant).map((member) => asMember(member, leader, askedPeriod(c)));
+  const rows = leader.team.members.filter(isMeant).map((member) => asMember(member, leader, askedPeriod(c)));
   return answerSorted(c, rows, columns);
 }
 
 /** The members of one of the members. */
 export function answerMembersOf(c: Context<Api>) {
   const leader = signedIn(c);
-  const { members } = findMember(leader, c.req.query('lowerUserId'));
+  const { members } = findMember(leader.team, c.req.query('lowerUserId')).team;
   const rows = members.map((member) => asMembersMember(member, leader));
   return answerSorted(c, rows, columnsOf(ofMembersMember));
 }
@@ -51,7 +52,7 @@ export function answerSales(c: Context<Api>, member: Person, whose: Parameters<t
 }
 
 /** The leader's member with this number. */
-export function findMember({ members }: Pick<Person, 'members'>, id: unknown) {
+export function findMember({ members }: Pick<Team, 'members'>, id: unknown) {
   const member = members.find((member) => member.id === Number(id));
   if (!member) throw new Refusal(1001, 'There is no such member');
   return member;

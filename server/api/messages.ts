@@ -3,7 +3,8 @@ import type { MessageItem } from '@/app/messages/MessageApi';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
 import { readContent } from '../world/catalogue';
-import type { Decision, Person } from '../world/Person';
+import type { Person } from '../world/Person';
+import type { Decision } from '../world/Team';
 import { formatTime } from '../world/time';
 import type { World } from '../world/World';
 

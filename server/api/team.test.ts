@@ -80,17 +80,17 @@ test('a leader takes nobody in whose team is full, who has no leader, or who com
   const leader = signIn('tollan');
   const { list } = await leader.get('/team/bind_list?status=0');
   const approve = () => leader.post('/team/bind_check', { id: list[0].id, isAgree: true });
-  const { limit, members } = leader.person;
+  const { limit, members } = leader.person.team;
 
   limit.now = members.length;
   expect(await approve()).toBe(110402);
   expect(await signIn('newcomer').post('/team/bind_apply', { upperUserId: leader.person.id })).toBe(110204);
   expect(await leader.post('/team/increase_max_lower_count', {})).toBe(0);
 
-  leader.person.leader?.release(leader.person);
+  leader.person.leader?.team.release(leader.person);
   expect(await approve()).toBe(110105);
   const applicant = world.requests.find(({ id }) => id === list[0].id)?.creator as Person;
-  signIn('dervan').person.lead(applicant);
+  signIn('dervan').person.team.add(applicant);
   expect(await approve()).toBe(110403);
 });
 

@@ -28,7 +28,7 @@ export function team(world: World) {
       return answer(c, { config: JSON.stringify(bands) });
     })
     .post('/team/increase_max_lower_count', (c) => {
-      const { limit } = signedIn(c);
+      const { limit } = signedIn(c).team;
       if (!limit.raises || limit.now >= limit.lastMonth) throw new Refusal(500, 'The limit cannot be raised');
       limit.now = limit.lastMonth;
       limit.raises--;
@@ -42,20 +42,20 @@ export function team(world: World) {
     .get('/team/lower_lower_user_list', answerMembersOf)
     .get('/team/lower_user_info', (c) => {
       const leader = signedIn(c);
-      return answer(c, asMember(findMember(leader, c.req.query('lowerUserId')), leader, periodOf(0)));
+      return answer(c, asMember(findMember(leader.team, c.req.query('lowerUserId')), leader, periodOf(0)));
     })
     .post('/team/unbind', async (c) => {
       const leader = signedIn(c);
       const { lowerUserId } = await c.req.json();
-      const member = findMember(leader, lowerUserId);
-      leader.release(member);
-      member.hear('removed', leader);
+      const member = findMember(leader.team, lowerUserId);
+      leader.team.release(member);
+      leader.team.tell(member, 'removed');
       return answer(c);
     })
     .get('/order/lower_sales_list', (c) => {
       const { userId, startTime, endTime } = c.req.query();
-      const { members } = signedIn(c);
-      const seen = { members: members.flatMap((member) => [member, ...member.members]) };
+      const { members } = signedIn(c).team;
+      const seen = { members: members.flatMap((member) => [member, ...member.team.members]) };
       const period =
         startTime && endTime ? { start: Date.parse(startTime), end: Date.parse(endTime) + 1000 } : periodOf(0);
       return answerSales(c, findMember(seen, userId), 'own', period);

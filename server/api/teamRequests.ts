@@ -70,10 +70,10 @@ export function teamRequests(world: World) {
       const leader = people.find(({ id }) => id === upperUserId);
       if (!leader) throw new Refusal(1001, 'There is no such leader');
       if (leader === person) throw new Refusal(110103, 'This is your own team');
-      if (person.members.includes(leader)) throw new Refusal(110104, 'This is a member of yours');
+      if (person.team.members.includes(leader)) throw new Refusal(110104, 'This is a member of yours');
       if (person.leader) throw new Refusal(110201, 'You are in a team already');
       if (findOpen('joining', person)) throw new Refusal(110202, 'You have asked another leader');
-      if (!leader.hasRoom) throw new Refusal(110204, 'The team is full');
+      if (!leader.team.hasRoom) throw new Refusal(110204, 'The team is full');
       requests.push(new TeamRequest('joining', person, leader));
       return answer(c);
     })
@@ -89,7 +89,7 @@ export function teamRequests(world: World) {
           throw new Refusal(110403, 'The creator has joined another team');
         }
         if (!leader.leader && !leader.leadsLeaders) throw new Refusal(110105, 'You have no leader yourself');
-        if (!leader.hasRoom) throw new Refusal(110402, 'Your team is full');
+        if (!leader.team.hasRoom) throw new Refusal(110402, 'Your team is full');
         request.grant();
       }
       return answer(c);

@@ -12,6 +12,7 @@ import { Order } from './Order';
 import type { Participation } from './Participation';
 import type { Post } from './Post';
 import type { Role } from './people';
+import { type Decision, Team } from './Team';
 import { DAY, formatTime } from './time';
 import { Withdrawal } from './Withdrawal';
 import type { World } from './World';
@@ -36,15 +37,6 @@ export type Profile = Pick<
   | 'defaultPct'
 >;
 
-/** A leader has let the creator into the team or out of it, or hasn't. */
-export type Decision = {
-  id: number;
-  kind: 'joined' | 'not accepted' | 'released' | 'not released' | 'removed';
-  /** The leader's name. */
-  leader: string;
-  time: number;
-};
-
 /** Who earns by a sale or a campaign, and how much of it in percent: a member's leader, and a Dervan or Marbel above. */
 const LEADER_PCT = 10;
 const TOP_LEADER_PCT = 3;
@@ -64,9 +56,7 @@ export class Person {
   leader?: Person;
   /** When they joined their leader's team. */
   joinedAt = 0;
-  members: Person[] = [];
-  /** How many members they may have, this month and last, and how often they can raise it to the latter on trial. */
-  limit = { now: 10, lastMonth: 10, raises: 3 };
+  team = new Team(this);
   /** What their leaders have decided about them, newest first. */
   decisions: Decision[] = [];
   /** All that they have earned and spent. */
@@ -179,29 +169,6 @@ export class Person {
   /** Whether their members lead teams of their own. */
   get leadsLeaders() {
     return this.profile.partnerStatus || this.profile.bossStatus;
-  }
-
-  get hasRoom() {
-    return this.members.length < this.limit.now;
-  }
-
-  lead(...members: Person[]) {
-    for (const member of members) member.leader?.release(member);
-    this.members.push(...members);
-    for (const member of members) Object.assign(member, { leader: this, joinedAt: Date.now() });
-  }
-
-  /** Lets a member go, whether they have asked for it or not. */
-  release(member: Person) {
-    this.members = this.members.filter((one) => one !== member);
-    member.leader = undefined;
-    member.profile.currentPct = 0;
-    for (const request of this.world.requests)
-      if (request.creator === member && request.kind === 'leaving' && request.isOpen) request.state = 'granted';
-  }
-
-  hear(kind: Decision['kind'], { profile }: Person) {
-    this.decisions.unshift({ id: this.world.newId(), kind, leader: profile.name, time: Date.now() });
   }
 
   /** Books what is final at once: a gift, a prize, a payment. */

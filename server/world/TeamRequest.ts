@@ -23,14 +23,14 @@ export class TeamRequest {
   grant(state: 'granted' | 'granted by time' = 'granted') {
     const { kind, creator, leader } = this;
     this.state = state;
-    if (kind === 'joining') leader.lead(creator);
-    else leader.release(creator);
-    creator.hear(kind === 'joining' ? 'joined' : 'released', leader);
+    if (kind === 'joining') leader.team.add(creator);
+    else leader.team.release(creator);
+    leader.team.tell(creator, kind === 'joining' ? 'joined' : 'released');
   }
 
   refuse(state: 'refused' | 'lapsed' = 'refused') {
     this.state = state;
-    this.creator.hear(this.kind === 'joining' ? 'not accepted' : 'not released', this.leader);
+    this.leader.team.tell(this.creator, this.kind === 'joining' ? 'not accepted' : 'not released');
   }
 
   /**

@@ -4,7 +4,7 @@ import { sum } from './Ledger';
 import type { Person } from './Person';
 
 /** The record that the application knows of its user. */
-export function asUser({ id, profile, ledger, members, leader }: Person): UserInfo {
+export function asUser({ id, profile, ledger, team, leader }: Person): UserInfo {
   const parts = {
     salesCoinEstimated: ledger.estimated(Income.sales),
     taskCoinEstimated: ledger.estimated(Income.campaign, Income.prepaidCampaign),
@@ -18,7 +18,7 @@ export function asUser({ id, profile, ledger, members, leader }: Person): UserIn
     ...profile,
     ...parts,
     userId: id,
-    lowerCount: members.length,
+    lowerCount: team.members.length,
     upperUserId: leader?.id ?? 0,
     bossLowerStatus: !!leader?.profile.bossStatus,
     salesCount: ledger.orders.filter(({ pieces }) => pieces).length,

@@ -44,7 +44,7 @@ export function makeHistory({ campaigns, market, people }: World) {
     const start = (index * 7) % (ofTheirKind.length - 60);
     sellOften(person, ofTheirKind.slice(start, start + 60), index);
     receiveGifts(person);
-    if (person.members.length && person.role) withdrawOften(person);
+    if (person.team.members.length && person.role) withdrawOften(person);
   }
 }
 
@@ -100,7 +100,7 @@ function receiveGifts(person: Person) {
   person.book('points', PointSource.gift, points, { time: midnight(60), remark: 'Bonus' });
 
   // Friends bring a bonus once they have sold enough: some have, some still may, and for some it is too late.
-  for (const [index, member] of person.members.entries()) {
+  for (const [index, member] of person.team.members.entries()) {
     const settledTime = index % 3 === 0 ? midnight(15) : undefined;
     const details = { time: member.joinedAt, settledTime, isCancelled: index % 3 === 2 };
     person.book('money', Income.invitation, friend, details, member);

@@ -9,7 +9,7 @@ import { figuresOf, type Period, periodOf, productsOf } from './statistics';
 import { formatTime, midnight } from './time';
 
 /** A creator as others see them. */
-export function profileOf({ id, profile, followers, lastLogin, members, tiktokUser }: Person) {
+export function profileOf({ id, profile, followers, lastLogin, team, tiktokUser }: Person) {
   return {
     userId: id,
     userName: profile.name,
@@ -22,7 +22,7 @@ export function profileOf({ id, profile, followers, lastLogin, members, tiktokUs
     followers,
     categoryTagList: profile.categoryTagList,
     lastLoginTime: formatTime(lastLogin),
-    lowerCount: members.length,
+    lowerCount: team.members.length,
     salesVideos: tiktokUser.salesVideos,
     avgSalesVideoViews: tiktokUser.avgSalesVideoViews,
   };

@@ -29,9 +29,9 @@ export function thisMonth(): Period {
 }
 
 /** What a creator and their team have done in a period, and in the one before. */
-export function statisticsOf({ ledger, members }: Person, period: Period): IncomeStats {
+export function statisticsOf({ ledger, team }: Person, period: Period): IncomeStats {
   const before = period.before ? figuresOf(ledger.entries, period.before) : {};
-  const countOf = (activity: number) => members.filter((member) => activityOf(member) === activity).length;
+  const countOf = (activity: number) => team.members.filter((member) => activityOf(member) === activity).length;
   return {
     ...figuresOf(ledger.entries, period),
     ...Object.fromEntries(Object.entries(before).map(([name, value]) => [`${name}Prev`, value])),

@@ -7,14 +7,14 @@ import { figuresOf, type Period, periodOf, statisticsOf } from './statistics';
 import { formatTime } from './time';
 import type { World } from './World';
 
-const countMembersOfMembers = ({ members }: Person) => sum(members.map((member) => member.members.length));
+const countMembersOfMembers = ({ team }: Person) => sum(team.members.map((member) => member.team.members.length));
 
 /** A leader as the members see them. */
 export function asLeader(person: Person): UpperUserInfo {
   const figures = figuresOf(person.ledger.entries, periodOf(0));
   return {
     ...profileOf(person),
-    maxLowerCount: person.limit.now,
+    maxLowerCount: person.team.limit.now,
     lowerLowerCount: countMembersOfMembers(person),
     productQuantity: figures.salesQuantity, // pieces, whatever the name says
     lowerProductQuantity: figures.lowerSalesQuantity,
@@ -28,7 +28,7 @@ export function asLeader(person: Person): UpperUserInfo {
 /** The leaders, whose team sells most first. */
 export const rankedLeaders = ({ people }: World) =>
   people
-    .filter(({ members }) => members.length)
+    .filter(({ team }) => team.members.length)
     .map((leader) => ({ leader, revenue: teamRevenue(leader) }))
     .sort((a, b) => b.revenue - a.revenue)
     .map(({ leader }) => leader);
@@ -42,8 +42,8 @@ export const asRanked = (leader: Person, index: number): TeamRankItem => ({
 
 /** A creator's own team in a period. */
 export function teamOf(person: Person, period: Period): TeamUserInfo {
-  const { members, limit, joinedAt, world } = person;
-  const countOf = (wanted: number) => members.filter((member) => classOf(member) === wanted).length;
+  const { team, joinedAt, world } = person;
+  const countOf = (wanted: number) => team.members.filter((member) => classOf(member) === wanted).length;
   return {
     ...profileOf(person),
     ...statisticsOf(person, period),
@@ -52,9 +52,9 @@ export function teamOf(person: Person, period: Period): TeamUserInfo {
     excellentLowerCount: countOf(1),
     potentialLowerCount: countOf(2),
     generalLowerCount: countOf(3),
-    maxLowerCount: limit.now,
-    lastMaxLowerCount: limit.lastMonth,
-    remainIncreaseCount: limit.raises,
+    maxLowerCount: team.limit.now,
+    lastMaxLowerCount: team.limit.lastMonth,
+    remainIncreaseCount: team.limit.raises,
     statisticalTime: formatTime(Date.now()),
     bindTime: person.leader ? formatTime(joinedAt) : '',
   };

@@ -20,27 +20,27 @@ type Stars = Record<'wenlo' | 'tollan' | 'tollanPro' | 'dervan' | 'marbel', Pers
 /** Forms the teams of a country. The last creators stay without one. */
 export function formTeams({ wenlo, tollan, tollanPro, dervan, marbel }: Stars, leaders: Person[], others: Person[]) {
   const free = [...others];
-  dervan.lead(tollan, ...free.splice(0, 5), ...leaders.slice(0, 3));
-  marbel.lead(tollanPro, ...free.splice(0, 6), ...leaders.slice(3));
-  tollan.lead(wenlo, ...free.splice(0, 22));
-  tollanPro.lead(...free.splice(0, 9));
-  for (const [index, leader] of leaders.entries()) leader.lead(...free.splice(0, TEAM_SIZES[index]));
+  dervan.team.add(tollan, ...free.splice(0, 5), ...leaders.slice(0, 3));
+  marbel.team.add(tollanPro, ...free.splice(0, 6), ...leaders.slice(3));
+  tollan.team.add(wenlo, ...free.splice(0, 22));
+  tollanPro.team.add(...free.splice(0, 9));
+  for (const [index, leader] of leaders.entries()) leader.team.add(...free.splice(0, TEAM_SIZES[index]));
 
   for (const [index, person] of [wenlo, tollan, tollanPro, dervan, marbel, ...leaders, ...others].entries()) {
     if (person.leader) person.joinedAt = Date.now() - (110 + ((index * 13) % 200)) * DAY;
-    const band = MEMBER_LIMITS.find(({ count }) => count >= person.members.length);
+    const band = MEMBER_LIMITS.find(({ count }) => count >= person.team.members.length);
     const now = person.leadsLeaders ? NO_LIMIT : Number(band?.count);
-    person.limit = { now, lastMonth: now, raises: 3 };
+    person.team.limit = { now, lastMonth: now, raises: 3 };
   }
-  tollan.limit = { now: 30, lastMonth: 50, raises: 2 }; // sold less than the month before
+  tollan.team.limit = { now: 30, lastMonth: 50, raises: 2 }; // sold less than the month before
 }
 
 /** What the leaders find when the world begins: requests that wait for an answer, and answered ones. */
 export function makeRequests({ people, requests }: World) {
-  const strangers = people.filter(({ role, leader, members }) => !role && !leader && !members.length);
-  const leaders = people.filter(({ role, members }) => role && members.length);
+  const strangers = people.filter(({ role, leader, team }) => !role && !leader && !team.members.length);
+  const leaders = people.filter(({ role, team }) => role && team.members.length);
   for (const [index, leader] of leaders.entries()) {
-    const [first, second, third] = leader.members.slice(-3) as [Person, Person, Person];
+    const [first, second, third] = leader.team.members.slice(-3) as [Person, Person, Person];
     const [stranger, other] = strangers.slice(index) as [Person, Person];
     const made: [TeamRequest['kind'], Person, number, TeamRequest['state']][] = [
       ['joining', stranger, 1, 'open'],
