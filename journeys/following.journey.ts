@@ -69,7 +69,7 @@ test.describe('the history of follows', () => {
     await loseAnswer(page, '/cancel_feedback'); // the server knows it all the same, and so does the list
     const reported = page.getByRole('button', { name: 'Follow Under Verification' });
     for (const [count, outcome] of [
-      [2, 'Failed'],
+      [2, /may have gone through/],
       [3, 'Berhasil'],
     ] as const) {
       await page.getByRole('button', { name: 'Cancel Unfollow Feedback' }).first().click();

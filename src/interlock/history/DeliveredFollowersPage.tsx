@@ -41,5 +41,8 @@ export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordD
   _renderFollower = (follower: FollowingRecord) => <FollowerCard follower={follower} onPress={this._open} />;
 
   _open = (follower: FollowingRecord) =>
-    openFollower(follower, { success: I18n.t('success'), renew: () => this.list.current?.renew() });
+    openFollower(follower, this.props.navigation, {
+      success: I18n.t('success'),
+      renew: () => this.list.current?.renew(),
+    });
 }

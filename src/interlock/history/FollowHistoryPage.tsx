@@ -9,6 +9,7 @@ import { whenShown } from '@/app/navigation/whenShown';
 import { CountedTabs } from '@/app/requests/CountedTabs';
 import { codeOf } from '@/app/requests/codeOf';
 import { Remembered } from '@/app/requests/Remembered';
+import { submit } from '@/app/requests/submit';
 import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
@@ -27,7 +28,6 @@ import { FollowerCard } from './FollowerCard';
 import { FollowerOrderCard, FollowerOrderOutline } from './FollowerOrderCard';
 import { FollowList } from './FollowList';
 import { openFollower, showReasons } from './followerSheets';
-import { tellServer } from './tellServer';
 
 /** What became of the user's follows and followers. */
 @observer
@@ -105,7 +105,8 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
   _renew = () => this.list.current?.renew();
 
   /** The Indonesian word is meant for every language. */
-  _openFollower = (follower: FollowingRecord) => openFollower(follower, { success: 'Berhasil', renew: this._renew });
+  _openFollower = (follower: FollowingRecord) =>
+    openFollower(follower, this.props.navigation, { success: 'Berhasil', renew: this._renew });
 
   _openFollowed = (followed: FollowingRecord) => {
     if (followed.status !== RelationState.reported) return TikTokHelper.goToTiktokProfile(followed.atiktokId);
@@ -120,9 +121,11 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
 
   _askToAppeal({ id }: FollowingRecord) {
     const appeal = () =>
-      tellServer(InterlockApi.appeal({ followingId: id }), {
+      submit(this.props.navigation, {
+        name: `appeal for follow ${id}`,
+        send: () => InterlockApi.appeal({ followingId: id }),
         success: I18n.t('interlock.myFollow.bindSuccess'),
-        failure: I18n.t('interlock.myFollow.bindFailed'),
+        refusal: () => I18n.t('interlock.myFollow.bindFailed'),
         renew: this._renew,
       });
     showAlert({

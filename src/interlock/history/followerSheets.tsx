@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
+import { submit } from '@/app/requests/submit';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -7,15 +9,15 @@ import { InterlockApi } from '../InterlockApi';
 import { type FollowingRecord, RelationState } from '../records';
 import { canReport } from './deadlines';
 import { FollowBackSheet } from './FollowBackSheet';
-import { type Outcome, tellServer } from './tellServer';
 
 /** Leads on from a follower's state: who has left can be reported, and who says that they are back is believed or not. */
-export function openFollower(follower: FollowingRecord, outcome: Outcome) {
+export function openFollower(follower: FollowingRecord, page: Page, news: { success: string; renew: () => void }) {
   const { id, status } = follower;
   const title = I18n.t('interlock.component.unFollow');
-  const report = () => tellServer(InterlockApi.reportUnfollow({ followingId: id }), outcome);
+  const name = `tell about follower ${id}`;
+  const report = () => submit(page, { ...news, name, send: () => InterlockApi.reportUnfollow({ followingId: id }) });
   const answer = (checkStatus: boolean) =>
-    tellServer(InterlockApi.answerFollowBack({ checkStatus, followingId: id }), outcome);
+    submit(page, { ...news, name, send: () => InterlockApi.answerFollowBack({ checkStatus, followingId: id }) });
 
   if (canReport(follower))
     showAlert({
