@@ -131,9 +131,13 @@ test.describe('with an account', () => {
 
   test('an account keeps its bank when its number changes, and becomes an e-wallet', async ({ page, server }) => {
     const { id } = server.creator.account ?? {};
+    const refusal = { code: 500, msg: 'Kenari is closed until noon' };
+    server.rules.push({ path: '/account/update', nth: 1, ...refusal });
     await button(page, /Bank Transfer/).click();
     await button(page, /Bank Transfer/).click();
     await page.getByLabel('Bank Account Number').fill('0099887766');
+    await button(page, 'Save').click();
+    await expect(page.getByText(refusal.msg)).toBeVisible();
     await button(page, 'Save').click();
     await expect(page.getByText('Bank Transfer(******7766)')).toBeVisible();
     expect(server.creator.account).toMatchObject({ id, bankName: 'Kenari', accountNumber: '0099887766' });

@@ -3,6 +3,7 @@ import {
   IncomeRecordType as Income,
   type MemberShare,
   type SettledFriend,
+  type SettledInviter,
   type SettledOrder,
   type SettledProduct,
 } from '@/wallet/records';
@@ -12,6 +13,7 @@ import type { Entry } from '../world/Entry';
 import { groupBy } from '../world/groupBy';
 import { sum, total } from '../world/Ledger';
 import type { Order } from '../world/Order';
+import type { Person } from '../world/Person';
 import { settledIn } from '../world/settlements';
 import { formatTime } from '../world/time';
 
@@ -51,16 +53,25 @@ export function settlements() {
     })
     .get('/team/list', (c) => answerMembers(c, Income.teamSales))
     .get('/partner/list', (c) => answerMembers(c, Income.partnerSales))
-    .get('/register/lower_list', (c) => {
-      const { entries, ...head } = asked(c, Income.invitation);
-      const rows = entries.map(
-        ({ origin }): SettledFriend => ({
-          lowerUserName: origin.member?.profile.name ?? '',
-          lowerUserHead: origin.member?.profile.head ?? '',
-        }),
-      );
-      return answer(c, { page: pageOf(c, rows), ...head, amount: total(entries) });
-    });
+    .get('/register/lower_list', (c) =>
+      answerFriends(c, (friend): SettledFriend => {
+        const { name = '', head = '' } = friend?.profile ?? {};
+        return { lowerUserName: name, lowerUserHead: head };
+      }),
+    )
+    .get('/register/upper_list', (c) =>
+      answerFriends(c, (friend): SettledInviter => {
+        const { name = '', head = '' } = friend?.leader?.profile ?? {};
+        return { upperUserName: name, upperUserHead: head };
+      }),
+    );
+}
+
+/** A row for each friend who has brought a bonus. */
+function answerFriends(c: Context<Api>, rowOf: (friend?: Person) => object) {
+  const { entries, ...head } = asked(c, Income.invitation);
+  const rows = entries.map(({ origin }) => rowOf(origin.member));
+  return answer(c, { page: pageOf(c, rows), ...head, amount: total(entries) });
 }
 
 const orderOf = (entry?: Entry) => entry?.transaction as Order;

@@ -1,5 +1,5 @@
 import type { SampleHosts } from '@/platform/samplePhone';
-import type { IncomeRecord } from '@/wallet/records';
+import { IncomeRecordType as Income, type IncomeRecord } from '@/wallet/records';
 import { total } from '../world/Ledger';
 import type { MarketEntry } from '../world/market';
 import type { Person } from '../world/Person';
@@ -61,6 +61,22 @@ test('an order becomes money when it is settled, and nothing when it comes back'
   expect(after.unlockCoin - before.unlockCoin).toBe(settled.amount);
   expect(before.salesCoinEstimated - after.salesCoinEstimated).toBe(settled.amount + refunded.price / 100);
   expect(after.score - before.score).toBe(2000);
+});
+
+test('an invitation bonus names the friends, and who has invited them', async () => {
+  const leader = world.people.find(({ role }) => role === 'tollan') as Person;
+  const { get } = askedAs(leader);
+  const records: IncomeRecord[] = (await get('/coin/coin_list?type=1&limit=1000')).list;
+  const bonus = records.find(({ type }) => type === Income.invitation);
+  const settlement = `settlementId=${bonus?.transactionId}`;
+  const friends = await get(`/settlement/register/lower_list?${settlement}`);
+  const inviters = await get(`/settlement/register/upper_list?${settlement}`);
+  expect([friends.amount, inviters.amount]).toEqual([bonus?.value, bonus?.value]);
+
+  const { name, head } = leader.profile;
+  const [friend] = friends.page.list;
+  expect(leader.members.map(({ profile }) => profile.name)).toContain(friend.lowerUserName);
+  expect(inviters.page.list[0]).toEqual({ upperUserName: name, upperUserHead: head });
 });
 
 test('nobody has ever withdrawn more than there was', () => {

@@ -1,4 +1,4 @@
-import { HttpHelper } from '@/app/http/HttpHelper';
+import { HttpHelper, type RequestOptions } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type {
   BankEntry,
@@ -8,6 +8,7 @@ import type {
   ProductSettlement,
   SalesSettlement,
   SettledFriend,
+  SettledInviter,
   SettledOrder,
   SettledProduct,
   SettlementPage,
@@ -40,14 +41,18 @@ export const WalletApi = {
     HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/partner/list', query),
   getSettledFriends: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledFriend, TeamSettlement>>('/api/settlement/register/lower_list', query),
+  /** Who has invited them, for a page to come. */
+  getSettledInviters: (query: OfSettlement) =>
+    HttpHelper.get<SettlementPage<SettledInviter, TeamSettlement>>('/api/settlement/register/upper_list', query),
 
   // The account that withdrawals go to. `type`: 1 banks, 2 e-wallets
-  getBanks: (query: PageQuery & { type: 1 | 2; name?: string }) =>
-    HttpHelper.get<PageResult<BankEntry>>('/api/coin/bank/list', query),
-  getAccounts: () => HttpHelper.get<{ list?: WithdrawAccount[] } | null>('/api/coin/account/list'),
-  saveAccount: (body: NewWithdrawAccount) => HttpHelper.post('/api/coin/account/save', body),
+  getBanks: (query: PageQuery & { type: 1 | 2; name?: string }, options?: RequestOptions) =>
+    HttpHelper.get<PageResult<BankEntry>>('/api/coin/bank/list', query, options),
+  getAccounts: (options?: RequestOptions) =>
+    HttpHelper.get<{ list?: WithdrawAccount[] } | null>('/api/coin/account/list', {}, options),
+  saveAccount: (body: NewWithdrawAccount) => HttpHelper.post('/api/coin/account/save', body, { showError: true }),
   updateAccount: (body: NewWithdrawAccount & { withdrawAccountId: number }) =>
-    HttpHelper.post('/api/coin/account/update', body),
+    HttpHelper.post('/api/coin/account/update', body, { showError: true }),
 
   /** Whether a withdrawal may be made now. */
   checkWithdrawal: () => HttpHelper.get('/api/coin/withdraw_check'),

@@ -89,6 +89,9 @@ export type MemberShare = {
 /** A friend by whose sales the user has earned an invitation bonus. */
 export type SettledFriend = { lowerUserName: string; lowerUserHead: string };
 
+/** Who has invited such a friend. */
+export type SettledInviter = { upperUserName: string; upperUserHead: string };
+
 /** A bank or an e-wallet that money can be sent to. */
 export type BankEntry = {
   id: number;

@@ -19,9 +19,9 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
     log(request.method, url, 200, answer.code);
     return { ...answer, data: withoutNulls(answer.data), msg: asText(answer.msg) || I18n.t('error.systemErr') };
   } catch (error) {
-    const { status } = error as NoAnswer;
+    const { status, isLate } = error as NoAnswer;
     log(request.method, url, status, -1);
-    throw new RequestFailure(NO_ANSWER, I18n.t('error.netTimeout'), undefined, status);
+    throw new RequestFailure(NO_ANSWER, I18n.t('error.netTimeout'), undefined, status, isLate);
   }
 }
 

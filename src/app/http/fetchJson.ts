@@ -2,8 +2,11 @@ const TIME_LIMIT = 20000;
 
 /** Why there is nothing to read: the HTTP status of an error, else -1. */
 export class NoAnswer extends Error {
-  constructor(readonly status: number) {
-    super(`No usable answer, status ${status}`);
+  constructor(
+    readonly status: number,
+    readonly isLate = false,
+  ) {
+    super(isLate ? 'No answer in time' : `No usable answer, status ${status}`);
   }
 }
 
@@ -21,5 +24,5 @@ export async function fetchJson(address: string, request?: RequestInit) {
   } finally {
     clearTimeout(timer);
   }
-  throw new NoAnswer(status);
+  throw new NoAnswer(status, abort.signal.aborted);
 }

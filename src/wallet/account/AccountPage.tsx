@@ -92,22 +92,24 @@ export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWal
     if (this.isWallet && !checkPhone(this.state.number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
     const sending = this._send();
     AppEventBus.activate('refreshAccountList', sending); // at once: whoever leaves now must not withdraw to the old one
-    const mistake = await LoadingToast.during(sending);
-    if (mistake) return Toast.info(mistake);
-    if (this.props.navigation.isFocused()) NavigationService.returnTo('WithDrawPage');
+    const isSaved = await LoadingToast.during(sending);
+    if (isSaved && this.props.navigation.isFocused()) NavigationService.returnTo('WithDrawPage');
   });
 
-  /** Says what went wrong, if anything did. */
+  /** Whether it went well. If not, the user learns why. */
   async _send() {
     const { holder, number, bankName } = this.state;
     try {
       const bankId = this.state.bankId ?? (await findBankId(this.kind.type, bankName));
       if (bankId) await saveAccount({ accountHolderName: holder, accountNumber: number, bankId });
-      else this.setState({ bankName: '' });
-      return bankId ? undefined : I18n.t(this.kind.chooseBank);
+      else {
+        this.setState({ bankName: '' });
+        Toast.info(I18n.t(this.kind.chooseBank));
+      }
+      return Boolean(bankId);
     } catch (failure) {
-      const { code, msg } = failure as RequestFailure;
-      return code === FOR_THE_USER ? msg : I18n.t('commitFail');
+      if ((failure as RequestFailure).code !== FOR_THE_USER) Toast.info(I18n.t('commitFail'));
+      return false;
     }
   }
 }
