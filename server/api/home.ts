@@ -46,6 +46,7 @@ export function home({ country, hosts, people }: World) {
         byFollowers.filter(({ category }) => kinds.length === 0 || kinds.includes(category)),
       );
     })
+    .get('/celebrity/list_home', (c) => answerPage(c, byFollowers))
     .get('/user/list_by_gmv', (c) => {
       const category = Number(c.req.query('categoryId') ?? 0);
       return answerPage(

@@ -28,6 +28,16 @@ test('the list has further pages, and its filters leave less', async () => {
     expect([1, 2, 3, 4, 5, 6, 7]).toContain(await count(filter));
 });
 
+test('who accepts an offer finds it among their own', async () => {
+  const { get, post } = newcomer();
+  const [waiting, accepted] = ['/task/direct_task_list', '/task/my_direct_task_list'];
+  expect(await get(waiting)).toContainEqual(expect.objectContaining({ id: TARGETED }));
+  expect((await get(accepted)).list).toEqual([]);
+  expect(await post('/task/apply', { taskId: TARGETED })).toBe(0);
+  expect((await get(accepted)).list).toEqual([expect.objectContaining({ id: TARGETED })]);
+  expect(await get(waiting)).not.toContainEqual(expect.objectContaining({ id: TARGETED }));
+});
+
 test('the account check says why somebody cannot sign up', async () => {
   const { person, get, post, codeOf } = newcomer('wenlo');
   const check = (taskId: number) => codeOf(`/task/check_account?taskId=${taskId}`);

@@ -17,8 +17,8 @@ const ORDERS: ((task: Task) => number)[] = [
 /** Brand campaigns, and the part that creators take in them. */
 export function missions({ campaigns: tasks }: World) {
   return new Hono<Api>()
-    .get('/task/task_list_v2', (c) => {
-      const { orderField, orderType, status, ...limits } = c.req.query();
+    .on('GET', ['/task/task_list', '/task/task_list_v2'], (c) => {
+      const { orderField, orderType, status = '0', ...limits } = c.req.query();
       const isOpen = status === '0';
       const suits = (task: Task) =>
         task.kind !== TARGETED &&
@@ -29,11 +29,19 @@ export function missions({ campaigns: tasks }: World) {
         isWithin(task, 106, limits.minGmv, limits.maxGmv);
       return answerPage(c, inOrder(tasks.filter(suits), ORDERS[Number(orderField)], orderType));
     })
+    .get('/task/list', (c) => answerPage(c, tasks))
     .get('/task/direct_task_list', (c) => {
       const mine = signedIn(c).campaigns.map(({ task }) => task.id);
       return answer(
         c,
         tasks.filter(({ id, kind }) => kind === TARGETED && !mine.includes(id)),
+      );
+    })
+    .get('/task/my_direct_task_list', (c) => {
+      const mine = signedIn(c).campaigns.map(({ task }) => task);
+      return answerPage(
+        c,
+        mine.filter(({ kind }) => kind === TARGETED),
       );
     })
     .get('/task/my_list', (c) => {

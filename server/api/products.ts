@@ -47,9 +47,20 @@ export function products(world: World) {
       const { type, typeId } = numbersIn(c.req.query());
       return answerPage(c, rank(filtered(market, { typeId }), type));
     })
+    .get('/goods/hot_list', (c) => answerPage(c, goodsOf(sorted(market, 2))))
+    .get('/goods/recommend_list', (c) => answerPage(c, goodsOf(trending)))
+    .get('/goods/latest_recommend_list', (c) => answerPage(c, goodsOf(sorted(market, 5))))
+    .get('/goods/type_list', (c) => answer(c, children(0)))
     .get('/goods/sub_type_list', (c) => answer(c, children(Number(c.req.query('parentId') ?? 0))))
     .get('/goods/last_week_goods_count', (c) => answer(c, { goodsCount: Math.round(market.length / 40) }))
     .post('/goods/crawl_campaign_product', (c) => answer(c))
+    .get('/sales/list', (c) => {
+      const { promoted } = signedIn(c);
+      return answerPage(
+        c,
+        goodsOf(market).filter(({ id }) => promoted.has(id)),
+      );
+    })
     .post('/sales/save', async (c) => {
       const { goodsId } = await c.req.json();
       signedIn(c).promoted.add(goodsId);

@@ -75,7 +75,7 @@ test('an invitation bonus names the friends, and who has invited them', async ()
 
   const { name, head } = leader.profile;
   const [friend] = friends.page.list;
-  expect(leader.members.map(({ profile }) => profile.name)).toContain(friend.lowerUserName);
+  expect(leader.team.members.map(({ profile }) => profile.name)).toContain(friend.lowerUserName);
   expect(inviters.page.list[0]).toEqual({ upperUserName: name, upperUserHead: head });
 });
 

@@ -23,4 +23,7 @@ export const CommonApi = {
 
   /** The answer is a JSON text: {"whatsapp": numbers, "line": ids}. */
   api_customer_service: () => HttpHelper.get<string>('/api/customer_service'),
+
+  /** Tells the server what users do, for pages to come. */
+  saveEvent: (event: object) => HttpHelper.post('/api/event/save', event),
 };

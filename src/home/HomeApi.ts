@@ -16,4 +16,8 @@ export const HomeApi = {
 
   api_celebrity_list: (query: PageQuery & { type: number }) =>
     HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list', query),
+
+  /** For a home page to come. A failure brings the last good answer. */
+  listCelebrities: (query: PageQuery) =>
+    HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list_home', query, { needCache: true }),
 };

@@ -13,12 +13,15 @@ import type {
   WorkSaveResult,
 } from './records';
 
-/** Bounds that are missing don't narrow the list down. */
-type TaskQuery = PageQuery & {
+type SortedQuery = PageQuery & {
   /** 0 recommended, 1 bonus, 2 participants, 3 newest. */
   orderField: number;
   /** "1" ascending, "2" descending. */
   orderType: '1' | '2';
+};
+
+/** Bounds that are missing don't narrow the list down. */
+type TaskQuery = SortedQuery & {
   minFollowers?: number;
   maxFollowers?: number;
   minGrade?: number;
@@ -62,4 +65,9 @@ export const MissionApi = {
   updateWorks: (body: { taskWorkList: ChangedTaskWork[] }) => HttpHelper.post('/api/task/work/update', body),
   deleteWorks: (ids: number[]) => HttpHelper.post('/api/task/work/delete', ids),
   saveVideoCode: (body: { taskWorkId: number; code: string }) => HttpHelper.post('/api/task/work/update_code', body),
+
+  // For pages to come: all campaigns, those that can be joined, and the targeted ones that the user takes part in
+  listAll: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/list', query),
+  listOpen: (query: SortedQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list', query),
+  getAcceptedOffers: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_direct_task_list', query),
 };

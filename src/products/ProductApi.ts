@@ -1,4 +1,4 @@
-import { HttpHelper } from '@/app/http/HttpHelper';
+import { HttpHelper, type RequestOptions } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type {
   AffiliateOrder,
@@ -78,25 +78,28 @@ export const ProductApi = {
   api_creator_status: () => HttpHelper.get<CreatorStatus>('/api/tiktok/creator_status'),
 
   /** Whether the user may have a free sample. A refusal, too, brings the figures it was decided by. */
-  api_receive_free_receive_check: (body: OfGoods) =>
-    HttpHelper.post<{ tiktokUser?: TiktokUser }>('/api/receive/free_receive_check', body),
+  api_receive_free_receive_check: (body: OfGoods, options?: RequestOptions) =>
+    HttpHelper.post<{ tiktokUser?: TiktokUser }>('/api/receive/free_receive_check', body, options),
 
-  api_receive_free_receive: (order: SampleOrder) => HttpHelper.post('/api/receive/free_receive', order),
+  api_receive_free_receive: (order: SampleOrder, options?: RequestOptions) =>
+    HttpHelper.post('/api/receive/free_receive', order, options),
 
   /** Orders a sample for points. */
-  api_receive_save: (order: SampleOrder) => HttpHelper.post('/api/receive/score_receive', order),
+  api_receive_save: (order: SampleOrder, options?: RequestOptions) =>
+    HttpHelper.post('/api/receive/score_receive', order, options),
 
   /** Status: 0 all, 1 failed, 2 processing, 3 shipped, 4 completed. */
-  api_receive_list: (query: PageQuery & { status: number }) =>
-    HttpHelper.get<PageResult<ReceiveApply>>('/api/receive/list', query),
+  api_receive_list: (query: PageQuery & { status: number }, options?: RequestOptions) =>
+    HttpHelper.get<PageResult<ReceiveApply>>('/api/receive/list', query, options),
 
-  api_receive_confirm: (body: { receiveApplyId: number }) => HttpHelper.post('/api/receive/confirm', body),
+  api_receive_confirm: (body: { receiveApplyId: number }, options?: RequestOptions) =>
+    HttpHelper.post('/api/receive/confirm', body, options),
 
   /** Tells the activities that the user is adding a product to the showcase. */
   api_mount_goods: (body: OfGoods) => HttpHelper.post('/api/level/mount_goods', body),
 
   /** Adds a product to those that the user promotes. */
-  api_sales_save: (body: OfGoods) => HttpHelper.post('/api/sales/save', body),
+  api_sales_save: (body: OfGoods, options?: RequestOptions) => HttpHelper.post('/api/sales/save', body, options),
 
   api_order_list: (query: PageQuery & { settlementStatus?: number }) =>
     HttpHelper.get<PageResult<AffiliateOrder>>('/api/order/list', query),
@@ -110,4 +113,16 @@ export const ProductApi = {
 
   /** Who sold how much in the last 24 hours. */
   get_last_day_sales: () => HttpHelper.get<{ userCount: number; orderCount: number }>('/api/order/last_day_sales'),
+
+  // For pages to come. A failure of the first two brings the last good answer
+  listHot: (query: PageQuery) =>
+    HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/hot_list', query, { needCache: true }),
+  listRecommended: (query: PageQuery) =>
+    HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/recommend_list', query, { needCache: true }),
+  listNewlyRecommended: (query: PageQuery) =>
+    HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/latest_recommend_list', query),
+  listCategories: () => HttpHelper.get<GoodsType[]>('/api/goods/type_list'),
+  /** Those that the user promotes. */
+  listPromoted: (query: PageQuery) => HttpHelper.get<PageResult<GoodsInfo>>('/api/sales/list', query),
+  addToCart: (body: OfGoods, options?: RequestOptions) => HttpHelper.post('/api/sales/cart/save', body, options),
 };

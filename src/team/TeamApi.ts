@@ -1,4 +1,4 @@
-import { HttpHelper } from '@/app/http/HttpHelper';
+import { HttpHelper, type RequestOptions } from '@/app/http/HttpHelper';
 import type { CountedPage, PageQuery, PageResult } from '@/app/requests/Pager';
 import type { MoneyAmount } from '@/app/tools/money';
 import type {
@@ -37,8 +37,10 @@ export const TeamApi = {
   getLeaderboard: (query: { rankType: 2 | 3 }) =>
     HttpHelper.get<{ list?: InviteRankEntry[] } | null>('/api/user/rank_list', query),
   /** `sidx` is what they are sorted by. `salesTaskStatus` asks for those of one status. */
-  getInvited: (query: PageQuery & { order: string; sidx: string; salesTaskStatus?: number }) =>
-    HttpHelper.get<PageResult<InvitedUser>>('/api/user/lower_list_of_register', query),
+  getInvited: (
+    query: PageQuery & { order: string; sidx: string; salesTaskStatus?: number },
+    options?: RequestOptions,
+  ) => HttpHelper.get<PageResult<InvitedUser>>('/api/user/lower_list_of_register', query, options),
   /** Somebody whose code the user may enter. */
   getRandomInviter: () => HttpHelper.get<Inviter | null>('/api/user/rand_user'),
 
@@ -48,6 +50,8 @@ export const TeamApi = {
   getRecommendedLeaders: (query: PageQuery) =>
     HttpHelper.get<CountedPage<UpperUserInfo>>('/api/team/recommend_list', query),
   askToJoin: (body: { upperUserId: number }) => HttpHelper.post('/api/team/bind_apply', body),
+  /** Asks for another leader than one's own. No page offers it yet. */
+  askToChange: (body: { upperUserId: number }) => HttpHelper.post('/api/team/rebind_apply', body),
   askToLeave: () => HttpHelper.post('/api/team/unbind_apply'),
 
   // Whoever wants to join or leave the user's team. `status` 0 asks for those who still wait for an answer
