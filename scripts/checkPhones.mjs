@@ -70,7 +70,13 @@ function checkAndroid(main) {
   const strings = readFileSync(`${main}/res/values/strings.xml`, 'utf8');
   assert.match(strings, /user_interface_style[^>]*>light</, 'white on white in the dark mode');
   const activity = readFileSync(`${main}/java/com/vantaro/creator/MainActivity.kt`, 'utf8');
-  assert.match(activity, /intent\.data = null\s+super\.onCreate/, 'an old link would be followed again');
+  assert.match(activity, /isOld\) forgetLink\(\)[^}]+super\.onCreate/, 'an old link would be followed again');
+  assert.match(activity, /addBeforeDestroyListener\(forgetLink\)/, 'and after an update, too');
+  assert.match(
+    activity,
+    /setIntent\(intent\)\s+super\.onNewIntent/,
+    'a link would be lost that comes during the start',
+  );
   assert.match(manifest, /android:allowBackup="false"/, 'a backup would hold the session');
   assert.match(manifest, /CODE_SIGNING_CERTIFICATE/, 'unsigned updates');
   assert.match(manifest, /expo-channel-name/, 'no updates: their channel could not be chosen');
@@ -101,6 +107,10 @@ function checkIos(project) {
   assert.match(info, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'unencrypted connections');
   assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
   assert.match(info, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light/, 'white on white in the dark mode');
+  assert.match(info, /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</, 'ends at its start');
+  const delegate = readFileSync(`${project}/AppDelegate.swift`, 'utf8');
+  assert.match(delegate, /class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider/, 'no window');
+  assert.doesNotMatch(delegate, /UIWindow\(/, 'two windows');
   for (const language of ['en', 'id', 'th', 'zh-Hans']) {
     const texts = readFileSync(`${project}/Supporting/${language}.lproj/InfoPlist.strings`, 'utf8');
     assert.deepEqual(texts.match(/NS\w+UsageDescription/g)?.sort(), PURPOSES, language);
