@@ -60,6 +60,8 @@ async function play(platform, script) {
   await step('follows a link', () => phone.follow(`${link}GoodDetail&id=10`), 'Free sample');
   await step('enlarges a picture', () => screen.press('Picture 1'), 'Close');
   await step('leaves it', phone.goBack, 'Free sample');
+  const page = screen.views().findLast(({ viewName }) => viewName === 'RNSScreen');
+  check('is left only from the edge', page.props.fullScreenSwipeEnabled === 'false');
   await step('leaves the product', phone.goBack, 'Marketplace Products');
 
   await step('opens the prices of coins', () => phone.follow(`${link}RechargeCoinPage`), 'Rp15.000');
@@ -99,6 +101,11 @@ async function play(platform, script) {
   phone.endScreen();
   await phone.pass(100);
   await step('gets a new screen', phone.start, 'Marketplace Products');
+  phone.endScreen();
+  await phone.pass(100);
+  phone.follow(`${link}GoodDetail&id=10`);
+  const first = phone.isIOS ? 'Marketplace Products' : 'Free sample';
+  await step('gets one for a link that nobody has heard', phone.start, first);
   close();
 }
 

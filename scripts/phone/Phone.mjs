@@ -14,6 +14,8 @@ export class Phone {
   stored = new Map([['language_setting', '"en"']]);
   keychain = new Map();
   clipboard = '';
+  /** What its screen was last opened with. */
+  link = null;
   /** Whether the video plays that was opened last. */
   isPlaying = false;
   /** What has gone wrong since this was last emptied. */
@@ -55,9 +57,16 @@ export class Phone {
   };
 
   /** Android ends a screen and keeps the script, such as when the size of texts changes. `start` makes a new one. */
-  endScreen = () => this._engine.RN$stopSurface(this._surface);
+  endScreen = () => {
+    this.link = null;
+    this._engine.RN$stopSurface(this._surface);
+  };
 
-  follow = (url) => this._emit('url', { url });
+  /** A script that doesn't listen yet can ask for the link later. */
+  follow = (url) => {
+    this.link = url;
+    this._emit('url', { url });
+  };
 
   goBack = () => {
     if (!this.isIOS) return this._emit('hardwareBackPress');

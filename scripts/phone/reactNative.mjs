@@ -19,11 +19,12 @@ const IDLE = [
 ];
 
 /** What a phone can do besides drawing, by the names under which React Native asks for it. */
-export function nativeModules({ clock, screen, stored, errors }) {
+export function nativeModules(phone) {
+  const { clock, screen, stored, errors } = phone;
   const animations = {
     startAnimatingNode: (_id, _view, _config, end) => clock.after(200, () => end({ finished: true, value: 1 })),
   };
-  const links = { getInitialURL: async () => null };
+  const links = { getInitialURL: async () => phone.link };
 
   const modules = {
     DeviceInfo: constants({
