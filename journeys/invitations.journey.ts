@@ -1,8 +1,12 @@
 import type { Page } from '@playwright/test';
+import type { Person } from '../server/world/Person';
+import type { Role } from '../server/world/people';
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
-const codeOf = (people: { profile: { account: string }; role?: string }[], role: string) =>
-  people.find((person) => person.role === role)?.profile.account ?? '';
+const profileOf = (people: Person[], role: Role) => people.find((person) => person.role === role)?.profile;
+const codeOf = (people: Person[], role: Role) => profileOf(people, role)?.account ?? '';
+const nameOf = (people: Person[], role: Role) => profileOf(people, role)?.name ?? '';
 
 test.describe('a creator without a team', () => {
   test.use({ role: 'newcomer', permissions: ['clipboard-read', 'clipboard-write'] });
@@ -43,6 +47,21 @@ test.describe('a creator without a team', () => {
     await page.getByRole('dialog').getByRole('button', { name: 'Use Code' }).click();
     await page.getByRole('button', { name: 'Send' }).click();
     await expect.poll(() => server.creator.leader).toBeDefined();
+  });
+});
+
+test.describe('a new user', () => {
+  test.use({ role: 'nobody' });
+
+  test('comes by a shared page, and is in the team after the sign-in', async ({ page, server }) => {
+    const { hosts, world } = server;
+    await page.goto(`${hosts.admin}/app/newUserAuthorize?code=${codeOf(world.people, 'tollan')}`);
+    await page.getByText('Join in Vantaro').click();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByText('Press to Register').click();
+    await signInAs(page, nameOf(world.people, 'newcomer'));
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await expect(page.getByText(nameOf(world.people, 'tollan'))).toBeVisible();
   });
 });
 

@@ -3,6 +3,7 @@ import type { ReceiveApply } from '@/products/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn, signIn } from '../session';
 import { exchangeCode } from '../tiktok';
+import { followInvitation } from '../world/followInvitation';
 import type { Person } from '../world/Person';
 import { mayModerate, mayPublish } from '../world/rights';
 import { suggestionsFor } from '../world/suggestions';
@@ -22,15 +23,17 @@ export function account({ people }: World) {
   }
   const byNumber = (number: string) => people.find(({ profile }) => profile.whatsApp === number);
 
-  function letIn(person: Person | undefined, code: number, reason: string) {
+  function letIn(person: Person | undefined, code: number, reason: string, inviteCode?: string) {
     if (!person) throw new Refusal(code, reason);
     if (person.deleted) throw new Refusal(512, 'This account was deleted');
+    if (inviteCode) followInvitation(person, inviteCode);
     return signIn(person);
   }
 
   return new Hono<Api>()
     .post('/login_tiktok_v2', async (c) => {
-      return answer(c, letIn(byGrant(await c.req.json()), 510, 'TikTok does not know this code'));
+      const { inviteCode, ...grant } = await c.req.json();
+      return answer(c, letIn(byGrant(grant), 510, 'TikTok does not know this code', inviteCode));
     })
     .post('/login_password', async (c) => {
       const { number, password } = await c.req.json();

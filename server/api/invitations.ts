@@ -5,6 +5,7 @@ import { IncomeRecordType as Income } from '@/wallet/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Entry } from '../world/Entry';
+import { followInvitation } from '../world/followInvitation';
 import { sum } from '../world/Ledger';
 import { profileOf } from '../world/memberRecords';
 import type { Person } from '../world/Person';
@@ -44,16 +45,8 @@ export function invitations(world: World) {
     .post('/user/bind_upper_user', async (c) => {
       const person = signedIn(c);
       const { upperUserAccount } = await c.req.json();
-      const leader = people.find(({ profile }) => profile.account === upperUserAccount);
-      if (!leader) throw new Refusal(632, 'Nobody has this code');
-      if (leader === person) throw new Refusal(631, 'This is your own code');
-      if (leader.leader === person) throw new Refusal(633, 'This is the code of a member of yours');
-      if (leader.leader?.leader === person) throw new Refusal(634, "This is the code of a member's member");
-      if (person.leader) throw new Refusal(635, 'You are in a team already');
-      if (!leader.leader && !leader.leadsLeaders) throw new Refusal(636, 'The owner of this code has no leader');
-      if (!leader.team.hasRoom) throw new Refusal(637, 'The team is full');
-      if (person.agent) throw new Refusal(639, 'You have an agent');
-      leader.team.add(person);
+      const refusal = followInvitation(person, upperUserAccount);
+      if (refusal) throw new Refusal(refusal, 'This code is not for you');
       return answer(c);
     });
 }

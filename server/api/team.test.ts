@@ -76,6 +76,19 @@ test('a creator joins a team, may not leave it at once, is refused, and goes whe
   expect((await creator.get('/user/info')).upperUserId).toBe(0);
 });
 
+test('who follows an invitation joins the team, and the inviter finds them among the friends', async () => {
+  const creator = signIn('newcomer');
+  const inviter = signIn('tollan');
+  const follow = ({ person }: typeof inviter) =>
+    creator.post('/user/bind_upper_user', { upperUserAccount: person.profile.account });
+
+  expect(await follow(creator)).toBe(631);
+  expect(await follow(inviter)).toBe(0);
+  expect(await follow(signIn('dervan'))).toBe(635);
+  const { list } = await inviter.get('/user/lower_list_of_register?sidx=create_time');
+  expect(list[0]).toMatchObject({ name: creator.person.profile.name, salesTaskStatus: 0 });
+});
+
 test('a leader takes nobody in whose team is full, who has no leader, or who comes too late', async () => {
   const leader = signIn('tollan');
   const { list } = await leader.get('/team/bind_list?status=0');

@@ -46,13 +46,13 @@ export function admin({ shortened }: Control, worlds: World[]) {
     return c.html(webPage('Session', content));
   }
 
-  /** One to a room of the prize ladder hands its token to the application. */
+  /** Whoever accepts is led into the application with the inviter's code, and the token of a room of the prize ladder. */
   function invitation(c: Context) {
     const { code = '', token } = c.req.query();
     const inviter = people.find(({ profile }) => profile.account === code);
-    const link = `${worlds[0]?.hosts.app}/?${new URLSearchParams({ pageName: 'InviteHallPage', code, token: token ?? '' })}`;
+    const params = new URLSearchParams({ pageName: 'InviteHallPage', code, ...(token && { token }) });
     const content = html`<h1>${inviter?.profile.name ?? 'Vantaro'} invites you</h1>
-      ${token && html`<a href="${link}">Join in Vantaro</a>`}`;
+      <a class="button" href="${worlds[0]?.hosts.app}/?${params}">Join in Vantaro</a>`;
     return c.html(webPage('Vantaro', content));
   }
 

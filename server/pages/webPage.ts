@@ -16,7 +16,7 @@ export const webPage = (title: string, content: Content) => html`<!doctype html>
     h2 { margin: 20px 0 4px; font-size: 16px }
     p { margin: 0 0 12px }
     img { width: 100%; border-radius: 12px; background: #f6f6fa }
-    button { display: block; width: 100%; margin: 10px 0; padding: 12px; border: 0; border-radius: 8px; background: #fe2e55; color: #fff; font: inherit }
+    button, a.button { display: block; box-sizing: border-box; width: 100%; margin: 10px 0; padding: 12px; border: 0; border-radius: 8px; background: #fe2e55; color: #fff; font: inherit; text-align: center; text-decoration: none }
   </style>
   <script>
     const isPhone = 'ReactNativeWebView' in globalThis;

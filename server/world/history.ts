@@ -5,6 +5,7 @@ import type { ListedBank } from './banks';
 import { hasEnded } from './campaigns';
 import { PointSource } from './Entry';
 import { follow } from './followed';
+import { FRIEND_BONUS } from './followInvitation';
 import type { MarketEntry } from './market';
 import { sampleMonitors } from './monitors';
 import { Participation } from './Participation';
@@ -19,8 +20,8 @@ const DAYS_TO_RETURN = 10;
 
 /** What differs by country: amounts, as the server counts them, and texts. */
 const GIFTS = {
-  ID: { points: 50_000, friend: 50_000, bonus: 25_000, topUp: 10_000, prize: 100_000, forWhat: 'Hadiah Penjualan' },
-  TH: { points: 500, friend: 20_000, bonus: 10_000, topUp: 5_000, prize: 30_000, forWhat: 'รางวัลยอดขาย' },
+  ID: { points: 50_000, bonus: 25_000, topUp: 10_000, prize: 100_000, forWhat: 'Hadiah Penjualan' },
+  TH: { points: 500, bonus: 10_000, topUp: 5_000, prize: 30_000, forWhat: 'รางวัลยอดขาย' },
 };
 const WITHDRAWALS = {
   ID: { amount: 150_000, wrongName: 'Nama pemilik rekening tidak cocok', closed: 'Rekening tujuan sudah ditutup' },
@@ -95,7 +96,7 @@ function sellOften(person: Person, offers: MarketEntry[], seed: number) {
 }
 
 function receiveGifts(person: Person) {
-  const { points, friend, bonus, topUp, prize, forWhat } = GIFTS[person.world.country];
+  const { points, bonus, topUp, prize, forWhat } = GIFTS[person.world.country];
   person.book('coins', CoinSource.newUserGift, 100, { time: midnight(60) });
   person.book('points', PointSource.gift, points, { time: midnight(60), remark: 'Bonus' });
 
@@ -103,7 +104,7 @@ function receiveGifts(person: Person) {
   for (const [index, member] of person.team.members.entries()) {
     const settledTime = index % 3 === 0 ? midnight(15) : undefined;
     const details = { time: member.joinedAt, settledTime, isCancelled: index % 3 === 2 };
-    person.book('money', Income.invitation, friend, details, member);
+    person.book('money', Income.invitation, FRIEND_BONUS[person.world.country], details, member);
   }
 
   if (!person.role) return;
