@@ -1,5 +1,7 @@
+import type { Control } from '../server/Control';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
+import { signInAs } from './signInAs';
 
 test.use({ startLink: '/?pageName=GoodDetail&id=10' });
 
@@ -31,6 +33,66 @@ test('learns that a product was asked for before', async ({ page, server }) => {
   await page.getByText('Request Free Sample').click();
   await page.getByText('Confirmation of Application').click();
   await expect(page.getByText('has been rejected and cannot be resubmitted within 30 days')).toBeVisible();
+});
+
+test.describe('from the order, the addresses', () => {
+  test.beforeEach(async ({ page, server }) => {
+    server.rules.push(marketplace, eligible);
+    await page.getByText('Free sample').click();
+    await page.getByText('Sample Submission Confirmation').click();
+    await page.getByText('Request Free Sample').click();
+    await page.getByText('Sinta Maharani').click();
+    await page.getByRole('button', { name: 'Edit' }).first().click();
+  });
+
+  const confirm = 'Confirmation of Application';
+  const orders = ({ requests }: Control) => requests.filter(({ path }) => path.endsWith('/free_receive'));
+
+  test('are corrected, and the sample goes to the new one', async ({ page, server }) => {
+    await page.getByLabel('Contact Information').fill('Rina W.');
+    await page.getByRole('button', { name: 'Save' }).click();
+    await page.getByText('Add Address').waitFor();
+    server.rules.push({ path: '/addr/info', nth: 1, status: 500 }); // the line is cut
+    await page.goBack();
+    await page.getByText(confirm).click();
+    await expect(page.getByText(/^Rina W\./)).toBeVisible();
+    expect(orders(server)).toEqual([]); // the user has yet to see it
+    await page.getByText(confirm).click();
+    await page.getByText('Successfully submitted sample').waitFor();
+    expect(orders(server).map(({ body }) => body)).toEqual([expect.objectContaining({ receiveName: 'Rina W.' })]);
+  });
+
+  test('are deleted, and no sample goes there', async ({ page }) => {
+    await page.getByRole('button', { name: 'delete' }).click();
+    await page.getByText('delete', { exact: true }).click();
+    await page.getByText('Add Address').waitFor();
+    await page.goBack();
+    await expect(page.getByText('Add a shipping address')).toBeVisible();
+    await expect(page.getByRole('button', { name: confirm })).toBeDisabled();
+  });
+});
+
+test('a session that ends at the order keeps the order', async ({ page, server }) => {
+  server.rules.push(marketplace, eligible, { path: '/free_receive', nth: 1, code: 501 });
+  await page.getByText('Free sample').click();
+  await page.getByText('Sample Submission Confirmation').click();
+  await page.getByText('Request Free Sample').click();
+  await page.getByText('Confirmation of Application').click();
+  await signInAs(page, server.creator.profile.name);
+  await page.getByText('Confirmation of Application').click();
+  await expect(page.getByText('Successfully submitted sample')).toBeVisible();
+});
+
+test('who has gone on hears of a sample, too', async ({ page, server }) => {
+  server.rules.push(marketplace, eligible, { path: '/free_receive', delay: 600 });
+  await page.getByText('Free sample').click();
+  await page.getByText('Sample Submission Confirmation').click();
+  await page.getByText('Request Free Sample').click();
+  await page.getByText('Confirmation of Application').click();
+  await page.goBack(); // closes the sheet
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByText('Successfully submitted sample')).toBeVisible();
 });
 
 test.describe('with many points', () => {

@@ -45,6 +45,7 @@ test.each<[string, number, Change<void>['hasArrived'], { text: unknown; isDone: 
   expect(await ordering).toBe(isDone);
   expect(Toast.text).toEqual(text);
   expect(renew).toHaveBeenCalledTimes(1);
+  expect(renew).toHaveBeenCalledWith(isDone ? undefined : expect.objectContaining({ code }));
   expect(LoadingToast.isShown).toBe(false);
 });
 

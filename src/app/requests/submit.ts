@@ -13,8 +13,8 @@ export type Change<Answer> = {
   send: () => Promise<Answer>;
   /** After a lost answer: whether the server shows that it was done all the same. */
   hasArrived?: () => Promise<boolean>;
-  /** Loads anew whatever may show it, on all pages, and whatever came of it. */
-  renew?: () => void;
+  /** Loads anew whatever may show it, on all pages, and whatever came of it. Gets the failure, unless it is done. */
+  renew?: (failure?: RequestFailure) => void;
   /** Says that it is done. */
   success?: string;
   /** Says so in the word's place while the page is in sight: by a sheet, or by the page that it leads to. */
@@ -49,7 +49,7 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
   underWay.set(key, settling);
   const outcome = await LoadingToast.during(settling);
   if (userId === UserModel.userInfo.userId) {
-    change.renew?.();
+    change.renew?.(outcome.isDone ? undefined : outcome.failure);
     tell(page, change, outcome);
   }
   return outcome.isDone;

@@ -1,9 +1,10 @@
 import { Component } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
+import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -27,14 +28,19 @@ type Props = {
   onChoose: (isFree: boolean) => void;
 };
 
+type State = {
+  /** The record as it was before the last change, and what it will say. The new one is on its way. */
+  changed?: { data: GoodsInfo; isFavourite: boolean };
+};
+
 /** What a creator can do with a product: keep it as a favourite, ask for a sample, add it to the showcase. */
-export class GoodBottom extends Component<Props> {
-  /** The record as it was before the last change. The new one is on its way. */
-  private outdated?: GoodsInfo;
+export class GoodBottom extends Component<Props, State> {
+  state: State = {};
 
   render() {
     const { data, crawlId, loaded, ...sample } = this.props;
-    const isFavourite = Boolean(data.goodsCollect?.id);
+    const { changed } = this.state;
+    const isFavourite = changed?.data === data ? changed.isFavourite : Boolean(data.goodsCollect?.id);
     const isGone = data.status === DISCONTINUED;
     return (
       <PageFoot style={styles.bar} accessibilityRole="toolbar">
@@ -53,7 +59,7 @@ export class GoodBottom extends Component<Props> {
         )}
         <UIButton
           style={[styles.add, isGone && styles.gone]}
-          disabled={isGone}
+          disabled={isGone || !data.productLink}
           onPress={() => addToShowcase(data, { crawlId })}
         >
           <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>
@@ -65,19 +71,19 @@ export class GoodBottom extends Component<Props> {
   _toggleFavourite = oneAtATime(async () => {
     if (!LoginHelper.checkLogin()) return;
     const { data, onRefresh } = this.props;
-    if (data === this.outdated) return onRefresh();
+    if (data === this.state.changed?.data) return onRefresh();
     const favourite = data.goodsCollect?.id;
-    const done = await succeeds(
+    const code = await codeOf(
       favourite
         ? ProductApi.api_goods_collect_delete([favourite])
         : ProductApi.api_goods_collect_save({ goodsId: data.id }),
     );
-    if (done) {
-      this.outdated = data;
-      onRefresh();
-    }
-    if (favourite) Toast.info(I18n.t(done ? 'goods.removeCollection' : 'goods.removeCollectionFailed'));
-    else Toast.info(I18n.t(done ? 'goods.removeCollectionSuccess' : 'goods.collectionFailed'));
+    if (code === SESSION_ENDED) return;
+    if (code === 0) this.setState({ changed: { data, isFavourite: !favourite } });
+    if (code === 0 || code === NO_ANSWER) onRefresh(); // it shows whether it has arrived
+    if (code === NO_ANSWER) Toast.info(I18n.t('error.mayHaveArrived'));
+    else if (favourite) Toast.info(I18n.t(code ? 'goods.removeCollectionFailed' : 'goods.removeCollection'));
+    else Toast.info(I18n.t(code ? 'goods.collectionFailed' : 'goods.removeCollectionSuccess'));
   });
 }
 

@@ -2,8 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
@@ -43,6 +42,7 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
         <LList
           ref={this.list}
           api={ProductApi.api_goods_collect_list}
+          navigation={this.props.navigation}
           pageSize={10}
           noType="no_cart"
           placeholder={<ProductPlaceholders />}
@@ -78,13 +78,17 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
       chosen: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
     }));
 
-  /** A failure changes nothing: the button can be pressed again. */
-  _delete = oneAtATime(async () => {
-    const deleted = await succeeds(ProductApi.api_goods_collect_delete(this.state.chosen ?? []));
-    if (!deleted) return;
-    this.setState(({ chosen }) => ({ chosen: chosen && [] }));
-    this.list.current?.renew();
-  });
+  _delete = () => {
+    const { chosen = [] } = this.state;
+    submit(this.props.navigation, {
+      name: 'delete favourites',
+      send: () => ProductApi.api_goods_collect_delete(chosen),
+      renew: () => this.list.current?.renew(),
+      success: I18n.t('goods.removeCollection'),
+      showSuccess: () => this.setState({ chosen: [] }), // the list shows it
+      refusal: () => I18n.t('goods.removeCollectionFailed'),
+    });
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,20 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AddressApi } from '@/addresses/AddressApi';
+import { isSameAddress } from '@/addresses/addressForm';
 import { addrFromJson } from '@/addresses/addressText';
 import type { AddressRecord } from '@/addresses/records';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { type Showable, whenBack } from '@/app/navigation/whenShown';
+import { onlyLatest } from '@/app/requests/onlyLatest';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Sheet } from '@/ui/overlays/Sheet';
+import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsSku } from '../records';
@@ -19,15 +25,31 @@ type Props = {
   isFree: boolean;
   /** Where the sample goes unless the user chooses another address. */
   address?: AddressRecord;
+  page: Showable;
   /** Fulfils when the order is answered, however that went. */
-  onOrder: (address: AddressRecord) => Promise<void>;
+  onOrder: (address: AddressRecord) => Promise<unknown>;
 };
 
-type State = { address?: AddressRecord; ordering: boolean };
+type State = {
+  address?: AddressRecord;
+  /** Whether the address may have been changed or deleted since it was read. */
+  isOutdated: boolean;
+  ordering: boolean;
+};
 
 /** The last step of an order: where the sample goes, and what it costs. */
 export class OrderSheet extends Component<Props, State> {
-  state: State = { address: this.props.address, ordering: false };
+  state: State = { address: this.props.address, isOutdated: false, ordering: false };
+  private read = onlyLatest(AddressApi.get);
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = whenBack(this.props.page, this._readAgain);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
 
   render() {
     const { sku, isFree } = this.props;
@@ -67,21 +89,36 @@ export class OrderSheet extends Component<Props, State> {
     );
   }
 
-  _selectAddress = () => NavigationService.navigate('AddrList', { callback: this._receiveAddress });
+  _selectAddress = () => NavigationService.navigate('AddrList', { callback: this._choose });
 
-  /** Who leaves the list without a choice may have changed or deleted the address there. */
-  _receiveAddress = async (chosen?: AddressRecord) => {
-    const { address } = this.state;
-    if (chosen?.name || !address?.id) return this.setState({ address: chosen });
-    const known = await AddressApi.get(address.id).catch(() => undefined);
-    this.setState({ address: known });
+  /** Who leaves the list by its arrow has chosen nothing. */
+  _choose = (address?: AddressRecord) => {
+    if (address?.name) this.setState({ address });
   };
 
-  _confirm = async () => {
+  /**
+   * What was corrected on another page is shown, and what was deleted there is gone: null. Without an answer the address
+   * stays.
+   */
+  _readAgain = async () => {
     const { address } = this.state;
+    if (!address?.id) return address;
+    this.setState({ isOutdated: true });
+    const answer = await this.read(address.id).catch((failure: RequestFailure) => failure);
+    if (answer instanceof RequestFailure && (answer.code === NO_ANSWER || answer.needsUser)) return;
+    const known = answer instanceof RequestFailure || !answer?.name ? null : answer;
+    this.setState({ address: known ?? undefined, isOutdated: false });
+    return known;
+  };
+
+  /** An address that may be outdated is read first. If it has changed, the user has to see that before they order. */
+  _confirm = async () => {
+    const { address, isOutdated } = this.state;
     if (!address) return;
     this.setState({ ordering: true });
-    await this.props.onOrder(address);
+    const known = isOutdated ? await LoadingToast.during(this._readAgain()) : address;
+    if (known === undefined) Toast.info(I18n.t('error.netTimeout'));
+    else if (known && isSameAddress(known, address)) await this.props.onOrder(known);
     this.setState({ ordering: false });
   };
 }

@@ -1,10 +1,11 @@
 import { Component } from 'react';
 import type { AddressRecord } from '@/addresses/records';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
@@ -65,6 +66,7 @@ export class SampleOrdering extends Component<Props> {
         sku={sku}
         isFree={isFree}
         address={address}
+        page={this.props.navigation}
         onOrder={(receiver) => this._order(sku, isFree, receiver)}
       />,
     );
@@ -80,28 +82,33 @@ export class SampleOrdering extends Component<Props> {
     });
   }
 
-  _order = oneAtATime(async ({ id }: GoodsSku, isFree: boolean, { addr, name, number }: AddressRecord) => {
-    const order = { goodsSkuId: id, receiveAddr: addr, receiveName: name, receiveNumber: number };
-    const request = isFree ? ProductApi.api_receive_free_receive(order) : ProductApi.api_receive_save(order);
-    const failure = await LoadingToast.during(request).then(
-      () => undefined,
-      (failure: RequestFailure) => failure,
-    );
-    const mayHaveArrived = !failure || failure.code === NO_ANSWER;
-    // Only a refused order for points can be sent again as it is: what may have arrived would be paid twice.
-    if (mayHaveArrived || isFree) this.sheet.hide();
-    if (mayHaveArrived) updateUserInfo(); // the points may be fewer now
+  /** Points are paid once, whatever is ordered for them. */
+  _order = ({ id }: GoodsSku, isFree: boolean, { addr, name, number }: AddressRecord) => {
     const { navigation, onRefresh } = this.props;
-    if (failure) explainRefusal(failure.code, isFree, navigation);
-    else if (navigation.isFocused()) showOrdered();
-    if (failure && isFree) onRefresh();
-  });
+    const order = { goodsSkuId: id, receiveAddr: addr, receiveName: name, receiveNumber: number };
+    return submit(navigation, {
+      name: isFree ? `order free sample ${id}` : 'order sample for points',
+      send: () => (isFree ? ProductApi.api_receive_free_receive(order) : ProductApi.api_receive_save(order)),
+      renew: (failure) => {
+        const isRefused = failure && failure.code !== NO_ANSWER;
+        if (isFree || !isRefused) this.sheet.hide(); // a refused order for points can be sent again as it is
+        if (isFree && failure) onRefresh();
+        updateUserInfo();
+      },
+      success: I18n.t('goods.applySuccess'),
+      showSuccess: showOrdered,
+      refusal: ({ code }) => explainRefusal(code, isFree, navigation),
+      proof: { title: I18n.t('my.mySample'), open: showApplications },
+    });
+  };
 }
+
+const showApplications = () => NavigationService.navigate('ApplyList');
 
 const showOrdered = () =>
   showAlert({
     img: require('@/res/popup/cart_success.png'),
     title: I18n.t('goods.applySuccess'),
     text: I18n.t('goods.waitReview'),
-    buttons: [{ title: I18n.t('goods.sure'), onPress: () => NavigationService.navigate('ApplyList') }],
+    buttons: [{ title: I18n.t('goods.sure'), onPress: showApplications }],
   });

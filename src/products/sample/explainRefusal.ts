@@ -1,11 +1,7 @@
-import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
-import { Toast } from '@/ui/overlays/Toast';
 
 const reasons: Record<number, TextKey> = {
   801: 'goods.productDerived',
@@ -23,12 +19,10 @@ const repeated: Record<number, TextKey> = {
   827: 'goods.alreadyAppliedSample',
 };
 
-/** Tells why a sample can't be ordered. */
+/** Tells why a sample can't be ordered: in a sheet, or else by the text that it gives. */
 export function explainRefusal(code: number, isFree: boolean, page: Page) {
-  if (code === NO_ANSWER)
-    return showNoAnswer(page, I18n.t('my.mySample'), () => NavigationService.navigate('ApplyList'));
   const text = repeated[code];
-  if (text && page.isFocused())
-    showAlert({ title: I18n.t('goods.infomation'), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
-  else Toast.info(I18n.t(text ?? reasons[code] ?? (isFree ? 'goods.accountReviewFailed' : 'goods.error')));
+  if (!text || !page.isFocused())
+    return I18n.t(text ?? reasons[code] ?? (isFree ? 'goods.accountReviewFailed' : 'goods.error'));
+  showAlert({ title: I18n.t('goods.infomation'), text: I18n.t(text), buttons: [{ title: I18n.t('ok') }] });
 }
