@@ -1,5 +1,14 @@
 import { AppModel, type Country } from '@/app/AppModel';
-import { conversionPoint, formatMoneyNum, getPrice, goodsPrice, sumOf, targetText, toServerAmount } from './money';
+import {
+  conversionPoint,
+  formatMoneyNum,
+  getPrice,
+  goodsPrice,
+  sumOf,
+  targetText,
+  toServerAmount,
+  wholeNumber,
+} from './money';
 
 const within = <Result>(country: Country, show: () => Result) => {
   AppModel.setCountry(country);
@@ -68,6 +77,23 @@ test.each([
   [2345000000, '2.3M'],
 ])('%s in short is %s', (value, text) => {
   expect(formatMoneyNum(value)).toBe(text);
+});
+
+test.each([
+  ['150000', 150000, 150000],
+  ['007', 7, 7],
+  ['1.500.000', 1500000, undefined],
+  ['100.500', 100500, 100],
+  ['100.50', undefined, 100],
+  ['100.', undefined, 100],
+  ['1500.000', undefined, 1500],
+  ['1,500', undefined, undefined],
+  ['-5', undefined, undefined],
+  ['1e5', undefined, undefined],
+  ['', undefined, undefined],
+])('typed "%s" is %s in Indonesia, and %s in Thailand', (typed, inIndonesia, inThailand) => {
+  expect(within('ID', () => wholeNumber(typed))).toBe(inIndonesia);
+  expect(within('TH', () => wholeNumber(typed))).toBe(inThailand);
 });
 
 test('what a user types is sent exactly', () => {

@@ -16,6 +16,16 @@ export const priceBase = () => (AppModel.country === 'ID' ? 1 : 100);
 export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
   amounts.reduce<number>((sum, amount) => sum + (Number(amount) || 0), 0);
 
+/**
+ * The whole number that was typed. Decimals don't count. In Indonesia points stand between the thousands, as pages write
+ * them: nothing counts until the last three digits are there.
+ */
+export function wholeNumber(typed: string) {
+  const pattern = getPriceUnit() === 'Rp' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
+  const digits = typed.match(pattern)?.[1];
+  return digits ? Number(digits.replaceAll('.', '')) : undefined;
+}
+
 /** What a user typed, as the servers count it. */
 export const toServerAmount = (typed: MoneyAmount) => Math.round(sumOf(typed) * priceBase());
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NO_LIMIT } from '@/app/tools/noLimit';
@@ -5,7 +6,7 @@ import { Colors } from '@/ui/Colors';
 import { TextInput } from '@/ui/forms/TextInput';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { type Range, withMax, withMin } from './ranges';
+import { isSame, type Range, withMax, withMin } from './ranges';
 
 type Props = {
   range: Range;
@@ -19,31 +20,40 @@ type Props = {
 
 /** Where both bounds of a range can be typed. */
 export function RangeFields({ range, onChange, limit, before, after }: Props) {
+  /** A number with a point, and the field that it is typed into. It stands there until that is left: "10.5", not "105". */
+  const [typing, setTyping] = useState<{ withBound: WithBound; typed: string }>();
+  const renderField = (name: string, bound: string, withBound: WithBound) => {
+    const isTyping = typing?.withBound === withBound && isSame(withBound(range, typing.typed, limit), range);
+    return (
+      <View style={styles.field}>
+        {before && <Text>{before}</Text>}
+        <TextInput
+          accessibilityLabel={name}
+          placeholder={name}
+          keyboardType="number-pad"
+          value={isTyping ? typing.typed : bound}
+          onChangeText={(typed) => {
+            setTyping(/^\d+\.[\d.]*$/.test(typed) ? { withBound, typed } : undefined);
+            onChange(withBound(range, typed, limit));
+          }}
+          onBlur={() => setTyping(undefined)}
+          style={styles.input}
+        />
+        {after && <Text>{after}</Text>}
+      </View>
+    );
+  };
   const { min = '', max = '' } = range;
-  const renderField = (name: string, value: string, onChangeText: (typed: string) => void) => (
-    <View style={styles.field}>
-      {before && <Text>{before}</Text>}
-      <TextInput
-        accessibilityLabel={name}
-        placeholder={name}
-        keyboardType="number-pad"
-        value={value}
-        onChangeText={onChangeText}
-        style={styles.input}
-      />
-      {after && <Text>{after}</Text>}
-    </View>
-  );
   return (
     <View style={styles.row}>
-      {renderField(I18n.t('aitools.min'), String(min), (typed) => onChange(withMin(range, typed, limit)))}
+      {renderField(I18n.t('aitools.min'), String(min), withMin)}
       <View style={styles.dash} />
-      {renderField(I18n.t('aitools.max'), max === NO_LIMIT ? I18n.t('aitools.unLimitText') : String(max), (typed) =>
-        onChange(withMax(range, typed, limit)),
-      )}
+      {renderField(I18n.t('aitools.max'), max === NO_LIMIT ? I18n.t('aitools.unLimitText') : String(max), withMax)}
     </View>
   );
 }
+
+type WithBound = typeof withMin;
 
 const styles = StyleSheet.create({
   row: { ...Styles.row, gap: 8 },

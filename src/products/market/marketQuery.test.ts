@@ -30,13 +30,14 @@ test('a range with one bound is not sent, and of the categories only the deepest
 });
 
 test.each([
-  ['007', { min: 7, max: 7 }],
-  ['12.', { min: 12, max: 12 }],
-  ['150', { min: 100, max: 100 }],
-  ['', { min: 0 }],
-  ['1.5', { min: 20 }],
-  ['-3', { min: 20 }],
-])('typed "%s" over the bounds 20 and 30', (typed, expected) => {
+  ['TH', '007', { min: 7, max: 7 }],
+  ['TH', '10.5', { min: 10, max: 10 }],
+  ['TH', '150', { min: 100, max: 100 }],
+  ['TH', '', { min: 0 }],
+  ['TH', '-3', { min: 20 }],
+  ['ID', '10.5', { min: 20 }],
+] as const)('in %s, typed "%s" over the bounds 20 and 30', (country, typed, expected) => {
+  AppModel.setCountry(country);
   const range = { min: 20, max: 30 };
   expect(withMax(withMin(range, typed, 100), typed, 100)).toEqual(expected);
 });

@@ -1,4 +1,5 @@
 import { I18n } from '@/app/I18n';
+import { wholeNumber } from '@/app/tools/money';
 import { NO_LIMIT } from '@/app/tools/noLimit';
 
 /** A missing bound hasn't been entered. */
@@ -29,18 +30,18 @@ export const isSame = (a: Range, b: Range) => a.min === b.min && a.max === b.max
 /** The same range with the lower bound as it was typed. What is no whole number changes nothing. */
 export const withMin = (range: Range, typed: string, limit = NO_LIMIT): Range => ({
   ...range,
-  min: wholeNumber(typed, limit) ?? range.min,
+  min: typedBound(typed, limit) ?? range.min,
 });
 
 /** The same for the upper bound, which can be taken away. */
 export const withMax = (range: Range, typed: string, limit = NO_LIMIT): Range => ({
   ...range,
-  max: wholeNumber(typed, limit) || undefined,
+  max: typedBound(typed, limit) || undefined,
 });
 
-function wholeNumber(typed: string, limit: number) {
-  const number = Number(typed);
-  return Number.isInteger(number) && number >= 0 ? Math.min(number, limit) : undefined;
+function typedBound(typed: string, limit: number) {
+  const number = typed ? wholeNumber(typed) : 0;
+  return number === undefined ? undefined : Math.min(number, limit);
 }
 
 /** Whether the bounds were typed the wrong way round. */
