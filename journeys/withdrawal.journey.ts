@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Control } from '../server/Control';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 
@@ -53,6 +54,25 @@ test.describe('the first withdrawal', () => {
       { coinCount: 123456, withdrawAccountId: creator.account?.id },
     ]);
   });
+
+  test('never becomes a hundred times as much by its decimals', async ({ page, server }) => {
+    server.creator.book('money', Income.prize, 10_000_000);
+    server.creator.account = {
+      id: 7,
+      type: 1,
+      accountHolderName: 'Malee',
+      accountNumber: '12345678',
+      bankName: 'Lanna',
+    };
+    await button(page, /Available Balance/).click();
+    await amount(page).pressSequentially('200.50');
+    await button(page, 'Withdraw Now').click();
+    await expect(page.getByRole('dialog')).toContainText('฿200 ');
+    await expect(amount(page)).toHaveValue('200');
+    await button(page, 'Confirm').click();
+    await page.getByText('Under Verification').waitFor();
+    expect(sent(server, '/coin/withdraw')[0]?.body).toMatchObject({ coinCount: 20_000 });
+  });
 });
 
 test.describe('with an account', () => {
@@ -63,7 +83,17 @@ test.describe('with an account', () => {
     await expect(page.getByText('Bank Transfer(********1234)')).toBeVisible();
   });
 
-  test('a withdrawal whose answer is lost is not sent again', async ({ page, server }) => {
+  test('a withdrawal whose answer is lost has left all the same', async ({ page, server }) => {
+    await loseAnswer(page, '/coin/withdraw');
+    await withdraw(page, '100000');
+    await expect(page.getByText('Under Verification')).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(button(page, /^Withdraw.*-Rp100.000/).first()).toBeVisible();
+    expect(sent(server, '/coin/withdraw')).toHaveLength(1);
+  });
+
+  test('a withdrawal of which nobody knows whether it has left is not sent again', async ({ page, server }) => {
+    server.rules.push({ path: '/withdraw_check', nth: 2, status: 500 }); // after the lost answer
     await loseAnswer(page, '/coin/withdraw');
     await withdraw(page, '100000');
     await expect(page.getByText('Your request may have gone through')).toBeVisible();
@@ -78,12 +108,43 @@ test.describe('with an account', () => {
     expect(sent(server, '/coin/withdraw')).toHaveLength(1);
   });
 
-  test('whoever leaves before the answer finds the withdrawal in the ledger', async ({ page, server }) => {
+  test('no second withdrawal begins while the first is on its way', async ({ page, server }) => {
+    const release = await holdRequest(page, '/coin/withdraw');
+    await withdraw(page, '123000');
+    await button(page, 'Back').click();
+    const checks = () => server.requests.filter(({ path }) => path.endsWith('/withdraw_check'));
+    const before = checks().length;
+    await button(page, /Available Balance/).click();
+    await page.waitForTimeout(300);
+    expect(checks()).toHaveLength(before);
+
+    await release();
+    await expect(page.getByText('Withdrawal Quota Used Up')).toBeVisible();
+    await button(page, 'Okay').click();
+    await expect(button(page, /^Withdraw.*-Rp123.000/)).toBeVisible();
+    expect(sent(server, '/coin/withdraw')).toHaveLength(1);
+  });
+
+  test('points stand between thousands, and an incomplete group counts for nothing', async ({ page, server }) => {
+    await amount(page).pressSequentially('100.00');
+    await expect(button(page, 'Withdraw Now')).toBeDisabled();
+    await amount(page).pressSequentially('0');
+    await button(page, 'Withdraw Now').click();
+    await expect(page.getByRole('dialog')).toContainText('Rp100.000');
+    await button(page, 'Confirm').click();
+    await page.getByText('Under Verification').waitFor();
+    expect(sent(server, '/coin/withdraw')[0]?.body).toMatchObject({ coinCount: 100_000 });
+  });
+
+  test('whoever leaves before the answer learns of it, and finds the withdrawal in the ledger', async ({
+    page,
+    server,
+  }) => {
     server.rules.push({ path: '/coin/withdraw', delay: 600 });
     await withdraw(page, '123000');
     await button(page, 'Back').click();
+    await expect(page.getByText('Under Verification')).toBeVisible();
     await expect(button(page, /^Withdraw.*-Rp123.000/)).toBeVisible();
-    await expect(page.getByText('Under Verification')).toBeHidden();
   });
 
   test('a session that has ended loses nothing that was typed, and sends nothing twice', async ({ page, server }) => {
@@ -163,8 +224,9 @@ test.describe('with an account', () => {
 test.describe('an account', () => {
   test.use({ startLink: '/?pageName=MyIncomePage' });
 
-  test('stays the only one, though the answer to the first attempt was lost', async ({ page, server }) => {
+  test('stays the only one, though nobody knows whether the first attempt has arrived', async ({ page, server }) => {
     await loseAnswer(page, '/account/save');
+    server.rules.push({ path: '/account/list', nth: 3, status: 500 }); // after the lost answer
     await button(page, /Available Balance/).click();
     await button(page, 'Add New Account').click();
     await button(page, /Bank Transfer/).click();
@@ -174,7 +236,7 @@ test.describe('an account', () => {
     await button(page, 'Select').click();
     await page.getByLabel('Bank Account Number').fill('0012345678');
     await button(page, 'Save').click();
-    await expect(page.getByText('Failed to send')).toBeVisible();
+    await expect(page.getByText('Your request may have gone through')).toBeVisible();
     await page.getByLabel('Bank Account Number').fill('0012345679');
     await button(page, 'Save').click();
     await expect(page.getByText('Bank Transfer(******5679)')).toBeVisible();

@@ -1,7 +1,7 @@
 // What the fields for numbers take of what is typed or pasted. What can't be meant empties them: nothing is cut in silence.
 
-/** A whole amount. Its decimals are dropped. */
-export const typedAmount = (typed: string) => typed.match(/^(0$|[1-9]\d*)(\.\d*)?$/)?.[1] ?? '';
+/** An amount. What counts of it says `wholeNumber`. */
+export const typedAmount = (typed: string) => (/^(0|[1-9][\d.]*)$/.test(typed) ? typed : '');
 
 /** An account's number, which can begin with zeros and be longer than any number that can be counted with. */
 export const typedAccountNumber = (typed: string) => typed.match(/^(\d*)\.?$/)?.[1] ?? '';

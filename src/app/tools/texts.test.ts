@@ -18,6 +18,7 @@ test('hides the middle of a text and the start of an account number', () => {
   expect(addStar('น้ำใส แก้วกานดา')).toBe('น้ำ**ดา');
   expect(addStar('มะปราง ครัวเล็ก')).toBe('มะ**ล็ก');
   expect(getBankNumber('1234567890')).toBe('******7890');
+  expect(getBankNumber(1234567890)).toBe('******7890');
   expect(getBankNumber('1234')).toBe('1234');
 });
 

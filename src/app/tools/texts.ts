@@ -16,9 +16,10 @@ export function addStar(text: string, keep = 2, mask = '**') {
 /** A letter with the vowels and tones that Thai sets above or below it. */
 const LETTER = /.[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]*/gsu;
 
-/** An account number of which only the end can be read: "******7890". */
-export function getBankNumber(number = '') {
-  return number.length <= 4 ? number : number.slice(-4).padStart(number.length, '*');
+/** An account number of which only the end can be read: "******7890". Some servers send it as a number. */
+export function getBankNumber(number: string | number = '') {
+  const digits = String(number);
+  return digits.length <= 4 ? digits : digits.slice(-4).padStart(digits.length, '*');
 }
 
 /** Puts the values where a text says "{1}", "{2}" ... What a value itself says stays as it is. */

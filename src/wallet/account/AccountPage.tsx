@@ -5,24 +5,23 @@ import { getImageRes } from '@/app/country/CountryImages';
 import { getValueByKey } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { AppEventBus } from '@/app/events/AppEventBus';
-import { FOR_THE_USER, type RequestFailure } from '@/app/http/RequestFailure';
+import { FOR_THE_USER, NOT_SENT, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { ChooseRowView } from '@/ui/forms/ChooseRowView';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { InputView } from '@/ui/forms/InputView';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import type { BankEntry, WithdrawAccount } from '../records';
 import { typedAccountNumber } from '../typedNumbers';
 import { accountKinds, kindOf } from './accountKinds';
-import { findBankId, saveAccount } from './saveAccount';
+import { findBankId, isSaved, saveAccount } from './saveAccount';
 import { WalletSheet } from './WalletSheet';
 
 type State = { holder: string; number: string; bankName: string; bankId?: number };
@@ -37,8 +36,8 @@ export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWal
   _begin(): State {
     const account = this.props.route.params?.data;
     const known: Partial<WithdrawAccount> = account && kindOf(account) === this.kind ? account : {};
-    const { accountHolderName: holder = '', accountNumber: number = '', bankName = '' } = known;
-    return { holder, number, bankName };
+    const { accountHolderName: holder = '', accountNumber = '', bankName = '' } = known;
+    return { holder, number: String(accountNumber), bankName };
   }
 
   render() {
@@ -88,30 +87,28 @@ export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWal
 
   _setBank = ({ id, name, code }: BankEntry) => this.setState({ bankId: id, bankName: name || code });
 
-  _save = oneAtATime(async () => {
-    if (this.isWallet && !checkPhone(this.state.number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
-    const sending = this._send();
-    AppEventBus.activate('refreshAccountList', sending); // at once: whoever leaves now must not withdraw to the old one
-    const isSaved = await LoadingToast.during(sending);
-    if (isSaved && this.props.navigation.isFocused()) NavigationService.returnTo('WithDrawPage');
-  });
-
-  /** Whether it went well. If not, the user learns why. */
-  async _send() {
+  _save = () => {
     const { holder, number, bankName } = this.state;
-    try {
-      const bankId = this.state.bankId ?? (await findBankId(this.kind.type, bankName));
-      if (bankId) await saveAccount({ accountHolderName: holder, accountNumber: number, bankId });
-      else {
-        this.setState({ bankName: '' });
-        Toast.info(I18n.t(this.kind.chooseBank));
-      }
-      return Boolean(bankId);
-    } catch (failure) {
-      if ((failure as RequestFailure).code !== FOR_THE_USER) Toast.info(I18n.t('commitFail'));
-      return false;
-    }
-  }
+    if (this.isWallet && !checkPhone(number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
+    const saving = submit(this.props.navigation, {
+      name: 'save withdrawal account',
+      send: async () => {
+        const bankId = this.state.bankId ?? (await findBankId(this.kind.type, bankName));
+        await saveAccount({ accountHolderName: holder, accountNumber: number, bankId });
+      },
+      hasArrived: () => isSaved({ accountHolderName: holder, accountNumber: number, bankName }),
+      showSuccess: () => NavigationService.returnTo('WithDrawPage'),
+      refusal: this._explain,
+    });
+    AppEventBus.activate('refreshAccountList', saving); // at once: whoever leaves now must not withdraw to the old one
+  };
+
+  _explain = ({ code }: RequestFailure) => {
+    if (code === FOR_THE_USER) return; // the server's word stands there already
+    if (code !== NOT_SENT) return I18n.t('commitFail');
+    this.setState({ bankName: '' }); // there is no such bank any more
+    return I18n.t(this.kind.chooseBank);
+  };
 }
 
 const styles = StyleSheet.create({

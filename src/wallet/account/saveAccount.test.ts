@@ -1,3 +1,4 @@
+import { NOT_SENT } from '@/app/http/RequestFailure';
 import { WalletApi } from '../WalletApi';
 import { findBankId } from './saveAccount';
 
@@ -11,6 +12,8 @@ test.each([
     const names = ['Bahtera', 'Merapi', 'Merapi Syariah', 'Bahtera'];
     const list = names.map((name, index) => ({ id: index + 1, name, code: '', sort: 0 }));
     jest.spyOn(WalletApi, 'getBanks').mockResolvedValue({ list, totalPage: 1 });
-    expect(await findBankId(1, name)).toBe(id);
+    const finding = findBankId(1, name);
+    if (id) expect(await finding).toBe(id);
+    else await expect(finding).rejects.toMatchObject({ code: NOT_SENT });
   },
 );

@@ -1,4 +1,5 @@
-import type { NewWithdrawAccount } from '../records';
+import { NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
+import type { NewWithdrawAccount, WithdrawAccount } from '../records';
 import { WalletApi } from '../WalletApi';
 
 /** What the server has to say is said by the client, whichever call it refuses. */
@@ -9,14 +10,27 @@ const options = { showError: true };
  * since what an earlier attempt has saved may have got no answer.
  */
 export async function saveAccount(account: NewWithdrawAccount) {
-  const [existing] = (await WalletApi.getAccounts(options))?.list ?? [];
+  const existing = await getAccount();
   if (existing) await WalletApi.updateAccount({ ...account, withdrawAccountId: existing.id });
   else await WalletApi.saveAccount(account);
 }
 
-/** An account knows only its bank's name. Gives nothing where that is no bank's any more, or that of several. */
+const getAccount = async () => (await WalletApi.getAccounts(options))?.list?.[0];
+
+/** Whether the user has this account now. */
+export async function isSaved({ accountHolderName, accountNumber, bankName }: Omit<WithdrawAccount, 'id' | 'type'>) {
+  const saved = await getAccount();
+  return (
+    saved?.accountHolderName === accountHolderName &&
+    String(saved.accountNumber) === accountNumber &&
+    saved.bankName === bankName
+  );
+}
+
+/** An account knows only its bank's name. If that is no bank's any more, or that of several, nothing can be sent. */
 export async function findBankId(type: 1 | 2, name: string) {
   const { list = [] } = (await WalletApi.getBanks({ type, page: 1, limit: 500 }, options)) ?? {};
   const [bank, another] = list.filter((bank) => bank.name === name);
-  return another ? undefined : bank?.id;
+  if (!bank || another) throw new RequestFailure(NOT_SENT, '');
+  return bank.id;
 }

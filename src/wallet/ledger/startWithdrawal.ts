@@ -3,6 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
+import { whenSettled } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
 import { conversionPoint, getPriceUnit, sumOf, toServerAmount } from '@/app/tools/money';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -10,8 +11,12 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { ONCE_A_DAY, WalletApi } from '../WalletApi';
 
+/** All withdrawals of a user together: none begins before the one on its way has its outcome. */
+export const WITHDRAWAL = 'withdraw';
+
 /** Opens the form for a withdrawal, or says why there can't be one now. */
 export async function startWithdrawal(page: Page) {
+  await whenSettled(WITHDRAWAL);
   const smallest = getValueByKey('minWithdrawal');
   if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
 

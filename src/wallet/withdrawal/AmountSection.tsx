@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { getPriceUnit, moneyText, toServerAmount } from '@/app/tools/money';
+import { getPriceUnit, moneyText } from '@/app/tools/money';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { FormRow } from '@/ui/forms/FormRow';
@@ -9,7 +9,10 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 type Props = {
-  amount: string;
+  /** As it stands in the field. */
+  typed: string;
+  /** What counts of it. */
+  amount: number;
   balance: number;
   smallest: number;
   onChange: (text: string) => void;
@@ -17,8 +20,8 @@ type Props = {
 };
 
 /** How much is withdrawn, and how much there is. */
-export function AmountSection({ amount, balance, smallest, onChange, onWithdrawAll }: Props) {
-  const isTooMuch = toServerAmount(amount) > balance;
+export function AmountSection({ typed, amount, balance, smallest, onChange, onWithdrawAll }: Props) {
+  const isTooMuch = amount > balance;
   const smallestText = I18n.t('myIncome.minNumber', { name: moneyText(smallest) });
   return (
     <>
@@ -30,9 +33,9 @@ export function AmountSection({ amount, balance, smallest, onChange, onWithdrawA
             placeholder={smallestText}
             keyboardType="number-pad"
             returnKeyType="done"
-            value={amount}
+            value={typed}
             onChangeText={onChange}
-            style={[styles.input, amount !== '' && styles.typed]}
+            style={[styles.input, typed !== '' && styles.typed]}
           />
         </View>
       </FormRow>
@@ -42,7 +45,7 @@ export function AmountSection({ amount, balance, smallest, onChange, onWithdrawA
           <Text style={[styles.note, isTooMuch && styles.warning]}>
             {isTooMuch ? I18n.t('myIncome.moreAvailable') : `${I18n.t('myIncome.overBalance')}: ${moneyText(balance)}`}
           </Text>
-          {amount !== '' && toServerAmount(amount) < smallest && <Text style={styles.note}>{smallestText}</Text>}
+          {typed !== '' && amount < smallest && <Text style={styles.note}>{smallestText}</Text>}
         </View>
         <UIButtonWithSingleText
           text={I18n.t('myIncome.allWithdraw')}

@@ -4,19 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { getValueByKey } from '@/app/country/CountrySetting';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
-import { moneyText, priceBase, sumOf, toServerAmount } from '@/app/tools/money';
+import { moneyText, priceBase, sumOf, toServerAmount, wholeNumber } from '@/app/tools/money';
 import { getBankNumber } from '@/app/tools/texts';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import type { WithdrawAccount } from '../records';
@@ -25,12 +21,11 @@ import { WalletApi } from '../WalletApi';
 import { AccountSection } from './AccountSection';
 import { AmountSection } from './AmountSection';
 import { ConfirmSheet } from './ConfirmSheet';
-import { explainOutcome } from './explainOutcome';
 import { withdraw } from './withdraw';
 
 type State = {
-  /** As it was typed, in the unit that users count in. */
-  amount: string;
+  /** In the unit that users count in: a text as it was typed, or the number that was put in its place. */
+  amount: string | number;
   /** Null without one, and missing while nobody knows. */
   account?: WithdrawAccount | null;
   failed: boolean;
@@ -59,18 +54,19 @@ export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> 
     const { amount, account, failed } = this.state;
     const balance = sumOf(UserModel.userInfo.unlockCoin);
     const smallest = toServerAmount(getValueByKey('minWithdrawal'));
-    const coinCount = toServerAmount(amount);
+    const coinCount = toServerAmount((typeof amount === 'string' ? wholeNumber(amount) : amount) ?? 0);
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('myIncome.withdrawNavTitle')} renderRight={<RuleButton rules={getRules()} />} />
         <FormScroll>
           <AccountSection account={account} failed={failed} onTryAgain={() => this._loadAccount()} />
           <AmountSection
-            amount={amount}
+            typed={String(amount)}
+            amount={coinCount}
             balance={balance}
             smallest={smallest}
             onChange={(text) => this.setState({ amount: typedAmount(text) })}
-            onWithdrawAll={() => this.setState({ amount: String(balance / priceBase()) })}
+            onWithdrawAll={() => this.setState({ amount: balance / priceBase() })}
           />
           <ActiveButton
             title={I18n.t('myIncome.withdrawNow')}
@@ -93,20 +89,13 @@ export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> 
     }
   };
 
+  /** What counts of the amount stands in its field, too. */
   _confirm(coinCount: number, { id, bankName, accountNumber }: WithdrawAccount) {
-    const send = () => this._withdraw(coinCount, id);
+    this.setState({ amount: coinCount / priceBase() });
+    const send = () => withdraw(this.props.navigation, { coinCount, withdrawAccountId: id });
     const account = bankName || getBankNumber(accountNumber);
     RootTop.show(<ConfirmSheet amount={coinCount} account={account} onConfirm={send} />);
   }
-
-  _withdraw = oneAtATime(async (coinCount: number, withdrawAccountId: number) => {
-    const outcome = await LoadingToast.during(withdraw({ coinCount, withdrawAccountId }));
-    updateUserInfo();
-    AppEventBus.activate('refreshMyIncome');
-    const { navigation } = this.props;
-    if (outcome !== 'sent') explainOutcome(outcome, navigation);
-    else if (navigation.isFocused()) NavigationService.replace('SuccessWithdrawPage');
-  });
 }
 
 const getRules = () => ({

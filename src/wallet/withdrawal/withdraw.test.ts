@@ -1,13 +1,13 @@
-import { RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { UserModel } from '@/app/session/UserModel';
+import { Toast } from '@/ui/overlays/Toast';
 import { WalletApi } from '../WalletApi';
-import { type Outcome, withdraw } from './withdraw';
+import { withdraw } from './withdraw';
 
-const SILENCE = -1;
-const order = { coinCount: 100_000, withdrawAccountId: 7 };
+const MAY_HAVE_ARRIVED = expect.stringContaining('may have gone through');
 
 /** What the server answers to each request in turn: a code, 0 for a success. */
-function answerWith(...codes: number[]) {
+function answerWith(codes: number[]) {
   const sent: string[] = [];
   const answer = (name: string) => async () => {
     sent.push(name);
@@ -19,32 +19,22 @@ function answerWith(...codes: number[]) {
   return sent;
 }
 
-let userId = 0;
-beforeEach(() => UserModel.saveUserInfo({ userId: ++userId }));
-
-test.each<[string, number[], Outcome[], string[]]>([
-  ['succeeds', [0], ['sent'], ['withdraw']],
-  ['is more than there is', [621, 0], ['tooMuch', 'sent'], ['withdraw', 'withdraw']],
-  ['is the second of the day', [620, 620], ['refused', 'refused'], ['withdraw', 'withdraw']],
-  ['has arrived without an answer', [SILENCE, 620], ['unknown', 'sentBefore'], ['withdraw', 'check']],
-  ['has not arrived', [SILENCE, 0, 0], ['unknown', 'sent'], ['withdraw', 'check', 'withdraw']],
-  ['arrives late', [SILENCE, 0, 620], ['unknown', 'sentBefore'], ['withdraw', 'check', 'withdraw']],
-  [
-    'gets no answer for long',
-    [SILENCE, SILENCE, 500, 620],
-    ['unknown', 'unknown', 'refused', 'sentBefore'],
-    ['withdraw', 'check', 'check', 'check'],
-  ],
-])('a withdrawal that %s', async (_, codes, outcomes, requests) => {
-  const sent = answerWith(...codes);
-  for (const outcome of outcomes) expect(await withdraw(order)).toBe(outcome);
-  expect(sent).toEqual(requests);
+beforeEach(() => {
+  UserModel.userInfo = { userId: 1 };
+  Toast.closeToast();
 });
 
-test('another user has nothing to do with it', async () => {
-  const sent = answerWith(SILENCE, 0);
-  await withdraw(order);
-  UserModel.saveUserInfo({ userId: ++userId });
-  expect(await withdraw(order)).toBe('sent');
-  expect(sent).toEqual(['withdraw', 'withdraw']);
+test.each([
+  ['succeeds', [0, 0], 'Under Verification', ['check', 'withdraw']],
+  ['is more than there is', [0, 621], 'Insufficient balance.', ['check', 'withdraw']],
+  ['is refused', [0, 500], 'Withdrawal Failed', ['check', 'withdraw']],
+  ['may not be made today', [620], 'You can make one withdrawal within 24 hours', ['check']],
+  ['nobody knows to be possible', [NO_ANSWER], 'Withdrawal Failed', ['check']],
+  ['has arrived without an answer', [0, NO_ANSWER, 620], 'Under Verification', ['check', 'withdraw', 'check']],
+  ['has perhaps arrived', [0, NO_ANSWER, 0], MAY_HAVE_ARRIVED, ['check', 'withdraw', 'check']],
+])('a withdrawal that %s', async (_, codes, text, requests) => {
+  const sent = answerWith(codes);
+  await withdraw({ isFocused: () => false }, { coinCount: 100_000, withdrawAccountId: 7 });
+  expect(Toast.text).toEqual(text);
+  expect(sent).toEqual(requests);
 });

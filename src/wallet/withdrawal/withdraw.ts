@@ -1,28 +1,43 @@
-import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { AppEventBus } from '@/app/events/AppEventBus';
+import { NO_ANSWER, NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { Page } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
-import { UserModel } from '@/app/session/UserModel';
+import { submit } from '@/app/requests/submit';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { showOnceADay, WITHDRAWAL } from '../ledger/startWithdrawal';
 import { ONCE_A_DAY, TOO_MUCH, WalletApi } from '../WalletApi';
+import { backToLedger } from './backToLedger';
 
-/** `sentBefore`: an earlier attempt has arrived. `unknown`: this one may have. */
-export type Outcome = 'sent' | 'sentBefore' | 'unknown' | 'tooMuch' | 'refused';
+type Order = Parameters<typeof WalletApi.withdraw>[0];
 
-/** The users of whose latest withdrawal nobody knows whether it has arrived. */
-const unanswered = new Set<number | undefined>();
+/** Sends money to the user's account. */
+export const withdraw = (page: Page, order: Order) =>
+  submit(page, {
+    name: WITHDRAWAL,
+    send: () => send(order),
+    hasArrived: async () => (await codeOf(WalletApi.checkWithdrawal())) === ONCE_A_DAY,
+    renew: () => {
+      updateUserInfo();
+      AppEventBus.activate('refreshMyIncome');
+    },
+    success: I18n.t('myIncome.inVerification'),
+    showSuccess: () => NavigationService.replace('SuccessWithdrawPage'),
+    refusal: ({ code }) => explain(code, page),
+    proof: { title: I18n.t('myIncome.history'), open: backToLedger },
+  });
 
-/**
- * Sends money to the user's account. While an earlier attempt is without an answer, it first asks whether that one has
- * arrived, and sends nothing before it knows: the money goes out once.
- */
-export async function withdraw(order: Parameters<typeof WalletApi.withdraw>[0]): Promise<Outcome> {
-  const { userId } = UserModel.userInfo;
-  const isRepeated = unanswered.has(userId);
-  unanswered.add(userId);
-  const code = (isRepeated && (await codeOf(WalletApi.checkWithdrawal()))) || (await codeOf(WalletApi.withdraw(order)));
-  const hasArrived = code === 0 || code === ONCE_A_DAY;
-  if (hasArrived || (code !== NO_ANSWER && !isRepeated)) unanswered.delete(userId);
+/** Nothing leaves before the server has said that nothing did today: an earlier withdrawal may have got no answer. */
+async function send(order: Order) {
+  const code = await codeOf(WalletApi.checkWithdrawal());
+  if (code) throw new RequestFailure(code === NO_ANSWER ? NOT_SENT : code, '');
+  await WalletApi.withdraw(order);
+}
 
-  if (code === 0) return 'sent';
-  if (code === ONCE_A_DAY && isRepeated) return 'sentBefore';
-  if (code === NO_ANSWER) return 'unknown';
-  return code === TOO_MUCH ? 'tooMuch' : 'refused';
+function explain(code: number, page: Page) {
+  if (code !== ONCE_A_DAY) return I18n.t(code === TOO_MUCH ? 'myIncome.noEnoughMoney' : 'myIncome.withdrawFail');
+  if (!page.isFocused()) return I18n.t('myIncome.twentyWithdraw');
+  backToLedger();
+  showOnceADay();
 }
