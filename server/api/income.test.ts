@@ -76,9 +76,12 @@ describe.each(CASES)('in %s at %s', (country, time) => {
       await get('/team/user_info?filterType=1'),
       await get('/team/user_info?filterType=2'),
     ] as const;
-    const { list: days }: { list: IncomeRow[] } = await get('/team/income_list?filterType=2');
     const added: Figure[] = ['estimated', 'completed', 'revenue', 'ownOrders', 'teamPieces'];
-    for (const figure of added) expect(sumUp(days, (day) => figureOf(day, figure))).toBe(figureOf(week ?? {}, figure));
+    for (const filterType of [2, 3]) {
+      const { list: days }: { list: IncomeRow[] } = await get(`/team/income_list?filterType=${filterType}`);
+      const period: IncomeStats = await get(`/team/user_info?filterType=${filterType}`);
+      for (const figure of added) expect(sumUp(days, (day) => figureOf(day, figure))).toBe(figureOf(period, figure));
+    }
 
     const { list: orders }: { list: AffiliateOrder[] } = await get(`/order/list?${ALL}`);
     const paid = (from: number, until: number) =>

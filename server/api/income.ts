@@ -54,9 +54,14 @@ export function income() {
     });
 }
 
-/** Each full hour of today (1), or each of the last 7 days (2). */
+/** Each full hour of today (1), or each of the last 7 (2) or 28 days (3). */
 function stepsOf(filterType?: string): Period[] {
-  if (filterType === '2') return [7, 6, 5, 4, 3, 2, 1].map((day) => ({ start: midnight(day), end: midnight(day - 1) }));
+  const days = filterType === '2' ? 7 : filterType === '3' ? 28 : 0;
+  if (days)
+    return Array.from({ length: days }, (_, index) => ({
+      start: midnight(days - index),
+      end: midnight(days - index - 1),
+    }));
   return Array.from({ length: new Date(Date.now()).getHours() }, (_, hour) => {
     const start = midnight() + hour * HOUR;
     return { start, end: start + HOUR };

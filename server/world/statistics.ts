@@ -18,6 +18,7 @@ export function periodOf(filterType: number): Period {
     ALL_TIME,
     { start: midnight(), end: Infinity, before: { start: midnight(1), end: Date.now() - DAY } },
     { start: midnight(7), end: midnight(), before: { start: midnight(14), end: midnight(7) } },
+    { start: midnight(28), end: midnight(), before: { start: midnight(56), end: midnight(28) } },
   ];
   return periods[filterType] ?? ALL_TIME;
 }

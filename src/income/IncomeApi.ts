@@ -3,7 +3,7 @@ import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type { MoneyAmount } from '@/app/tools/money';
 import type { IncomeProduct, IncomeRow, IncomeStats, SeenMember, TeamUserInfo } from './records';
 
-/** `filterType`: 0 all time, 1 today, 2 the last 7 days. */
+/** `filterType` is a `Period`. */
 type OfPeriod = { filterType: number };
 
 /** These lists don't say how many pages there are alone, but also which one came. */
@@ -19,7 +19,7 @@ export const IncomeApi = {
   /** The same since the first of this month. */
   getMonth: () => HttpHelper.get<IncomeStats | null>('/api/team/month_income'),
 
-  /** One row for each full hour of today, or for each of the last 7 days. `limit` says how many. */
+  /** One row for each full hour of today, or for each day of another period. `limit` says how many. */
   getHistory: (query: PageQuery & OfPeriod) =>
     HttpHelper.get<{ list?: IncomeRow[] } | null>('/api/team/income_list', query),
 

@@ -32,9 +32,16 @@ export const earnings = {
     [Period.all]: rememberFigures('all', inPeriod(Period.all)),
     [Period.today]: rememberFigures('today', inPeriod(Period.today), isFromThis('day')),
     [Period.week]: rememberFigures('week', inPeriod(Period.week), isFromThis('day')),
+    [Period.fourWeeks]: rememberFigures('fourWeeks', inPeriod(Period.fourWeeks), isFromThis('day')),
   },
   history: {
     [Period.today]: new Remembered('user', 'income_hours', () => loadHistory(Period.today), isFromThis('day')),
     [Period.week]: new Remembered('user', 'income_days', () => loadHistory(Period.week), isFromThis('day')),
+    [Period.fourWeeks]: new Remembered(
+      'user',
+      'income_fourWeeks',
+      () => loadHistory(Period.fourWeeks),
+      isFromThis('day'),
+    ),
   },
 };

@@ -36,6 +36,12 @@ test('the last 7 days end yesterday', () => {
   });
 });
 
+test('the last 28 days end yesterday, too, and every fifth has a label', () => {
+  const { XData, YData, splitNumber } = chart({ period: 3, rows: [row('08/07/2025 00:00:00', 3)] });
+  expect([XData.length, XData[0], XData.at(-1), splitNumber]).toEqual([28, 'Jul 8', 'Agt 4', 4]);
+  expect(YData).toEqual([3, ...Array(27).fill(0)]);
+});
+
 test('an answer that comes after the full hour belongs to the hour that it was asked in', async () => {
   jest.useFakeTimers({ now: at(9, 59) });
   const request = jest.spyOn(IncomeApi, 'getHistory').mockImplementation(async () => {

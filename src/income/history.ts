@@ -6,24 +6,26 @@ import { IncomeApi } from './IncomeApi';
 import { Period } from './periods';
 import type { IncomeRow } from './records';
 
-/** What each full hour of today has brought, or each of the last 7 days. */
+/** What each full hour of today has brought, or each of the last 7 or 28 days. */
 export type History = {
-  period: typeof Period.today | typeof Period.week;
+  period: Exclude<Period, typeof Period.all>;
   /** When it was asked for, in milliseconds: the chart ends there, however long the answer took. */
   time: number;
   rows: IncomeRow[];
 };
 
+const DAYS = { [Period.week]: 7, [Period.fourWeeks]: 28 };
+
 export async function loadHistory(period: History['period']): Promise<History> {
   const time = Date.now();
-  const limit = period === Period.today ? dayjs(time).hour() : 7;
+  const limit = period === Period.today ? dayjs(time).hour() : DAYS[period];
   const answer = await IncomeApi.getHistory({ page: 1, limit, filterType: period });
   return { period, time, rows: answer?.list ?? [] };
 }
 
 /** A figure over time. What an hour has brought stands at its end. */
 export function chartOf({ period, time, rows }: History, figure: Figure): ChartSeries {
-  const { points, ...axis } = period === Period.today ? hoursUntil(time) : daysBefore(time);
+  const { points, ...axis } = period === Period.today ? hoursUntil(time) : daysBefore(time, DAYS[period]);
   const places = rows.map(({ createTime }) => {
     const start = parseTime(createTime);
     return (period === Period.today ? start.startOf('hour').add(1, 'hour') : start.startOf('day')).valueOf();
@@ -46,7 +48,12 @@ function hoursUntil(time: number) {
   };
 }
 
-function daysBefore(time: number) {
-  const days = [7, 6, 5, 4, 3, 2, 1].map((daysAgo) => dayjs(time).startOf('day').subtract(daysAgo, 'day'));
-  return { XData: days.map((day) => day.format('MMM D')), points: days.map((day) => day.valueOf()), splitNumber: 0 };
+function daysBefore(time: number, count: number) {
+  const first = dayjs(time).startOf('day').subtract(count, 'day');
+  const days = Array.from({ length: count }, (_, index) => first.add(index, 'day'));
+  return {
+    XData: days.map((day) => day.format('MMM D')),
+    points: days.map((day) => day.valueOf()),
+    splitNumber: count > 7 ? 4 : 0,
+  };
 }

@@ -10,6 +10,7 @@ test('the periods name their days', () => {
     { key: 0, name: 'All' },
   ]);
   expect(getTeamPeriods()[0]?.detail).toBe('Agt 05, 2025');
+  expect(getTeamPeriods(true)[2]).toEqual({ key: 3, name: 'Last 28 days', detail: 'Jul 08, 2025 - Agt 04, 2025' });
 });
 
 test.each([
