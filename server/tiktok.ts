@@ -42,11 +42,33 @@ export function tiktok(worlds: World[]) {
     );
   }
 
-  /** The creator's own videos, for whoever has their access token. */
-  async function listVideos(c: Context) {
+  /** Gives a creator's access token to whoever has their code. No secret is asked for: the sample world has none. */
+  async function giveToken(c: Context) {
+    const { code, redirect_uri, code_verifier } = await c.req.parseBody<Record<string, string>>();
+    const id = exchangeCode({ authCode: code, redirectUri: redirect_uri, codeVerifier: code_verifier });
+    const creator = people.find((person) => person.id === id);
+    if (!creator) return c.json({ error: 'invalid_grant' }, 400);
+    return c.json({ token_type: 'Bearer', access_token: creator.token });
+  }
+
+  /** Whose access token the request has. */
+  function creatorOf(c: Context) {
     const token = c.req.header('authorization')?.replace('Bearer ', '');
-    const creator = people.find((person) => token && person.token === token);
-    if (!creator) return c.json({ data: {}, error: { code: 'access_token_invalid' } }, 401);
+    return people.find((person) => token && person.token === token);
+  }
+
+  function tellUser(c: Context) {
+    const creator = creatorOf(c);
+    if (!creator) return c.json(INVALID_TOKEN, 401);
+    const { followers, introduce, profile } = creator;
+    const user = { display_name: profile.name, bio_description: introduce, follower_count: followers };
+    return c.json({ data: { user }, error: { code: 'ok' } });
+  }
+
+  /** The creator's own videos. */
+  async function listVideos(c: Context) {
+    const creator = creatorOf(c);
+    if (!creator) return c.json(INVALID_TOKEN, 401);
     const { cursor, max_count } = await c.req.json();
     const videos = tiktokVideos(creator);
     const end = cursor + max_count;
@@ -54,8 +76,14 @@ export function tiktok(worlds: World[]) {
     return c.json({ data, error: { code: 'ok' } });
   }
 
-  return new Hono().get('/v2/auth/authorize/', authorize).post('/v2/video/list/', listVideos);
+  return new Hono()
+    .get('/v2/auth/authorize/', authorize)
+    .post('/v2/oauth/token/', giveToken)
+    .get('/v2/user/info/', tellUser)
+    .post('/v2/video/list/', listVideos);
 }
+
+const INVALID_TOKEN = { data: {}, error: { code: 'access_token_invalid' } };
 
 /** What stands behind a code: who gave it, and to whom. */
 type Grant = { id: number; redirect_uri: string; code_challenge?: string };

@@ -7,16 +7,15 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { openLineService } from '@/app/share/contact';
-import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { restart } from '@/platform/hotUpdate';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { loadLater } from '@/ui/loadLater';
 import { NavBar } from '@/ui/NavBar';
-import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { SwiperLoop } from './SwiperLoop';
+import { testTikTok } from './testTikTok';
 
 const TestDragView = loadLater(async () => (await import('@/ui/gestureViews')).TestDragView);
 
@@ -39,7 +38,7 @@ export class DebugPage extends Component<PageProps<'DebugPage'>> {
           </View>
           <View style={styles.buttons}>
             {this._renderButton('账号密码登录', () => NavigationService.navigate('LoginTest'))}
-            {this._renderButton('TikTokHelper', this._askTikTok)}
+            {this._renderButton('TikTokHelper', testTikTok)}
             {this._renderButton(`当前语言 ${I18n.locale}`, this._setLanguage)}
             {this._renderButton('Line App', openLineService)}
             {this._renderButton('webview通信', () => NavigationService.navigate('TestPage'))}
@@ -69,11 +68,6 @@ export class DebugPage extends Component<PageProps<'DebugPage'>> {
     await UserModel.clearUserInfoAndToken();
     NavigationService.backHome();
   }
-
-  _askTikTok = async () => {
-    const { errorCode } = await TikTokHelper.getNewAuthCode();
-    Toast.info(`errorCode: ${errorCode}`);
-  };
 
   _setLanguage = async () => {
     await I18n.changeLocale(I18n.locale === 'zh' ? 'id' : 'zh');

@@ -28,6 +28,7 @@ declare namespace NodeJS {
     EXPO_PUBLIC_TIKTOK_RESOURCE_HOST: string;
     EXPO_PUBLIC_TIKTOK_CLIENT_KEY: string;
     EXPO_PUBLIC_TIKTOK_RETURN_PAGE: string;
+    EXPO_PUBLIC_TIKTOK_CLIENT_SECRET?: string;
     EXPO_PUBLIC_TEST_PASSWORD?: string;
   }
 }

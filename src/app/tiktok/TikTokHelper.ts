@@ -8,7 +8,8 @@ import { Toast } from '@/ui/overlays/Toast';
 import { authorize, TikTokAnswer } from './authorization';
 import type { TikTokAuthCode, TikTokVideoPage } from './records';
 
-const API_HOST = samplePhone?.hosts.tiktok ?? process.env.EXPO_PUBLIC_TIKTOK_API_HOST;
+/** The open platform, which tells what creators have allowed. */
+export const TIKTOK_API = samplePhone?.hosts.tiktok ?? process.env.EXPO_PUBLIC_TIKTOK_API_HOST;
 const VIDEO_FIELDS = 'id,title,duration,cover_image_url,share_url,create_time,embed_link,embed_html';
 
 /** TikTok's own links, by scheme or by host. */
@@ -36,15 +37,21 @@ export const TikTokHelper = {
     });
   },
 
-  /** Ten of the creator's own videos, from the cursor on; nothing when they can't be had. */
-  async getTiktokVideoList(token?: { accessToken: string }, cursor = 0): Promise<TikTokVideoPage | undefined> {
+  /** Some of the creator's own videos, from the cursor on; nothing when they can't be had. */
+  async getTiktokVideoList(
+    token?: { accessToken: string },
+    cursor = 0,
+    count = 10,
+  ): Promise<TikTokVideoPage | undefined> {
     if (!token) return undefined;
     const request = {
       method: 'POST',
       headers: { Authorization: `Bearer ${token.accessToken}`, 'content-type': 'application/json' },
-      body: JSON.stringify({ cursor, max_count: 10 }),
+      body: JSON.stringify({ cursor, max_count: count }),
     };
-    const answer = await fetchJson(`${API_HOST}/v2/video/list/?fields=${VIDEO_FIELDS}`, request).catch(() => undefined);
+    const answer = await fetchJson(`${TIKTOK_API}/v2/video/list/?fields=${VIDEO_FIELDS}`, request).catch(
+      () => undefined,
+    );
     return answer?.data;
   },
 
