@@ -4,6 +4,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { DownloadManager, DownloadStatus } from './DownloadManager';
 import { hash } from './fileName';
+import { saveToGallery } from './saveToGallery';
 
 jest.mock('@/platform/download', () => ({ download: jest.fn() }));
 jest.mock('@/platform/gallery', () => ({ gallery: { isOpen: jest.fn(), add: jest.fn() } }));
@@ -68,6 +69,22 @@ test('without permission nothing is downloaded, and the user learns where to giv
   expect(download).not.toHaveBeenCalled();
   expect(DownloadManager.checkStatus('a')).toBe(DownloadStatus.DOWNLOAD_NULL);
   expect(RootTop.element).not.toBeNull();
+});
+
+test('a single file is saved without a word, and fails with the reason', async () => {
+  await saveToGallery('https://files/1.mp4');
+  expect(gallery.add).toHaveBeenLastCalledWith(expect.objectContaining({ uri: 'file:///1.mp4' }));
+  expect(remove).toHaveBeenCalledTimes(1);
+
+  jest.mocked(download).mockClear();
+  await saveToGallery('file:///photo.jpg');
+  expect(gallery.add).toHaveBeenLastCalledWith(expect.objectContaining({ uri: 'file:///photo.jpg' }));
+  expect(download).not.toHaveBeenCalled();
+
+  jest.mocked(gallery.add).mockRejectedValueOnce(new Error('Full'));
+  await expect(saveToGallery('https://files/1.mp4')).rejects.toThrow('Full');
+  expect(remove).toHaveBeenCalledTimes(2);
+  expect(Toast.text).toBe('');
 });
 
 test.each([

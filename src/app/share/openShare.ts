@@ -11,5 +11,6 @@ export async function openShare(title: string, longUrl: string) {
   if (currentPage() === page) shareLink(title, url);
 }
 
-/** The same with an address as it is. */
-export const shareLink = (title: string, url: string) => shareText(`${title} ${url}`, title).catch(() => {});
+/** The same with an address as it is. With a message of its own, the title only heads a mail or a preview. */
+export const shareLink = (title: string, url: string, message = title) =>
+  shareText(`${message} ${url}`, title).catch(() => {});

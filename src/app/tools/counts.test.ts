@@ -1,5 +1,5 @@
 import { AppModel } from '@/app/AppModel';
-import { floorDot, formatFansNum, formatRoundNum } from './counts';
+import { findMin, floorDot, formatFansNum, formatRoundNum } from './counts';
 
 test.each([
   [0, '0'],
@@ -32,6 +32,11 @@ test.each([
   [1560, 2000],
 ])('%s is roughly %s', (value, rounded) => {
   expect(formatRoundNum(value)).toBe(rounded);
+});
+
+test('the smallest of several records', () => {
+  expect(findMin([{ price: 3 }, { price: -1 }, { price: 2 }], 'price')).toBe(-1);
+  expect(() => findMin([], 'price')).toThrow();
 });
 
 test.each([

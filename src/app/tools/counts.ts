@@ -20,6 +20,10 @@ export function formatRoundNum(value?: number) {
 export const floorDot = (value: number | string | null | undefined, decimals: number) =>
   isEmptyStr(value) ? '0' : floorTo(Number(value) || 0, decimals);
 
+/** The smallest value of a field. Where there are no records there is none: that fails. */
+export const findMin = <Field extends string>(records: Record<Field, number>[], field: Field) =>
+  records.map((record) => record[field]).reduce((least, value) => Math.min(least, value));
+
 /** Twelve digits are enough, and free of what binary fractions add: 0.29 × 100 is 28.999999999999996. */
 function floorTo(value: number, decimals: number) {
   const shift = 10 ** decimals;
