@@ -76,15 +76,18 @@ test.each([TIKTOK_VIDEOS, DRIVE_LINKS])('campaign %d goes from the sign-up to th
   person.moveOn(); // there is nothing to review yet
   expect((await info(taskId)).taskUser).toMatchObject({ joinCheckStatus: passed, qualityCheckStatus: running });
 
-  const taskWorkList = worksFor(person.campaigns[0] as Person['campaigns'][0]);
-  expect(await post('/task/work/save', { taskId, taskWorkList })).toBe(0);
-  person.campaigns[0]?.rejectWork('Too dark', 'Film by a window');
+  const campaign = person.campaigns[0] as Person['campaigns'][0];
+  expect(await post('/task/work/save', { taskId, taskWorkList: worksFor(campaign) })).toBe(0);
+  campaign.rejectWork('Too dark', 'Film by a window');
   person.moveOn();
   const [rejected]: TaskWork[] = (await get(`/task/work/list?taskId=${taskId}`)).list;
   expect(rejected).toMatchObject({ status: failed, failureRemark: 'Too dark', modifyRemark: 'Film by a window' });
   expect((await info(taskId)).taskUser).toMatchObject({ agreeWorkCount: task.workCount - 1, disagreeWorkCount: 1 });
 
-  await post('/task/work/update', { taskWorkList: [{ taskWorkId: rejected?.id, video: 'https://drive/new' }] });
+  // A link is replaced. For a video that is on TikTok the creator hands in another one.
+  if (taskId === TIKTOK_VIDEOS)
+    expect(await post('/task/work/save', { taskId, taskWorkList: worksFor(campaign) })).toBe(0);
+  else await post('/task/work/update', { taskWorkList: [{ taskWorkId: rejected?.id, video: 'https://drive/new' }] });
   person.moveOn();
   if (taskId === TIKTOK_VIDEOS) person.moveOn();
   expect((await info(taskId)).taskUser).toMatchObject({ onlineCheckStatus: passed, awardCheckStatus: running });

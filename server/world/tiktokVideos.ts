@@ -1,5 +1,5 @@
 import type { TikTokVideo } from '@/app/tiktok/records';
-import { LINKS, type NewTaskWork, type Task } from '@/missions/records';
+import { CheckStatus, LINKS, type NewTaskWork } from '@/missions/records';
 import { makeClips } from './clips';
 import type { Participation } from './Participation';
 import type { Person } from './Person';
@@ -8,9 +8,7 @@ import { DAY, formatTime } from './time';
 /** What creators have on TikTok, newest first: videos for the campaigns that they take part in, and others. */
 export function tiktokVideos({ id, campaigns, world }: Person): TikTokVideo[] {
   const clips = makeClips(world);
-  const forCampaigns = campaigns
-    .filter(({ outcome, task }) => outcome === 1 && task.type !== LINKS)
-    .flatMap(({ task }) => videosFor(task));
+  const forCampaigns = campaigns.filter(({ outcome, task }) => outcome === 1 && task.type !== LINKS).flatMap(videosFor);
   const others = Array.from({ length: 24 }, (_, number) => ({ key: `0${number}`, number, words: '', duration: 30 }));
   const now = Math.floor(Date.now() / 1000);
 
@@ -32,27 +30,37 @@ export function tiktokVideos({ id, campaigns, world }: Person): TikTokVideo[] {
   });
 }
 
-/** As many good ones as a campaign asks for, one that is too short, and one without the campaign's words. */
-function videosFor({ id, workCount, workConditionList }: Task) {
+/** As many good ones as a campaign asks for and has rejected, one that is too short, and one without the campaign's words. */
+function videosFor({ task: { id, workCount, workConditionList }, works }: Participation) {
   const find = (type: number) => workConditionList.find((condition) => condition.type === type);
   const words = find(201)?.valueStr ?? '';
   const least = find(202)?.valueInt ?? 0;
-  const good = Array(workCount).fill({ words, duration: least + 5 });
+  const rejected = works.filter(({ status }) => status === CheckStatus.failed).length;
+  const good = Array.from({ length: workCount + rejected }, (_, index) => ({
+    number: index + 2,
+    words,
+    duration: least + 5,
+  }));
   const bad = [
-    { words, duration: least - 5 },
-    { words: '', duration: least + 5 },
+    { number: 0, words, duration: least - 5 },
+    { number: 1, words: '', duration: least + 5 },
   ];
-  return [...good, ...bad].map((video, number) => ({ ...video, number, key: `${id}${number}` }));
+  return [...good, ...bad].map((video) => ({ ...video, key: `${id}${video.number}` }));
 }
 
-/** All that a campaign asks for, as the application hands it in. The creator's newest videos are for the newest campaign. */
-export function worksFor({ task, person, info }: Participation): NewTaskWork[] {
+/**
+ * What a campaign still waits for, as the application hands it in. The creator's newest videos are for the newest
+ * campaign.
+ */
+export function worksFor({ task, person, works, info }: Participation): NewTaskWork[] {
+  const missing = info.workCount - works.filter(({ status }) => status !== CheckStatus.failed).length;
   if (task.type === LINKS)
     return makeClips(person.world)
-      .slice(0, info.workCount)
+      .slice(0, missing)
       .map(({ videoUrl }) => ({ video: videoUrl }));
   return tiktokVideos(person)
-    .slice(0, info.workCount)
+    .filter(({ embed_link }) => !works.some(({ video }) => video === embed_link))
+    .slice(0, missing)
     .map((video) => ({
       description: video.title,
       img: video.cover_image_url,
