@@ -17,9 +17,12 @@ const HOUR = 3_600_000;
 const MY_PAGE = 302;
 const TEAM_HOME = 301;
 
-/** Where a message leads, and which ticker shows it. The others lead nowhere. */
-const targets: Record<string, { page?: string; params?: object; site?: number }> = {
-  'level-up': { page: 'Level', site: MY_PAGE },
+const hasLevelledUp = ({ profile }: Person) => profile.grade > 1;
+const leads = ({ team }: Person) => team.members.length > 0;
+
+/** Where a message leads, which ticker shows it, and who gets it. The others lead nowhere, and are for everybody. */
+const targets: Record<string, { page?: string; params?: object; site?: number; isFor?: typeof leads }> = {
+  'level-up': { page: 'Level', site: MY_PAGE, isFor: hasLevelledUp },
   'sample approved': { page: 'ApplyList' },
   'sample sent': { page: 'ApplyList' },
   'sample rejected with a reason': { page: 'ApplyList' },
@@ -31,10 +34,10 @@ const targets: Record<string, { page?: string; params?: object; site?: number }>
   'withdrawal paid': { page: 'MyIncomePage' },
   'withdrawal refused': { page: 'MyIncomePage' },
   'commission settled': { page: 'MyIncomePage' },
-  'new member': { page: 'TollanPage', site: TEAM_HOME },
-  'member wants to join': { page: 'MemberApplyPage', params: { tabIndex: 1 } },
-  'member wants to leave': { page: 'MemberApplyPage', params: { tabIndex: 0 } },
-  'team goal reached': { page: 'TollanPage', site: TEAM_HOME },
+  'new member': { page: 'TollanPage', site: TEAM_HOME, isFor: leads },
+  'member wants to join': { page: 'MemberApplyPage', params: { tabIndex: 1 }, isFor: leads },
+  'member wants to leave': { page: 'MemberApplyPage', params: { tabIndex: 0 }, isFor: leads },
+  'team goal reached': { page: 'TollanPage', site: TEAM_HOME, isFor: leads },
   'reward unlocked': { page: 'ActivityDetailPage', params: { roomId: 1 } },
   'fast-selling product': { page: 'MsgWebViewPage', params: { url: '/notice/7' } },
 };
@@ -70,12 +73,14 @@ export function messages(world: World) {
     const read = readBy(person);
     const language = c.req.header('lang') as 'id';
     const fromLeaders = person.decisions.map((decision) => ({ ...aboutDecision(decision, language), site: MY_PAGE }));
-    const others = contents.map((message, index) => {
-      const id = index + 1;
-      const { page, params, site } = targets[message.kind] ?? {};
+    const others = contents.flatMap((message, index) => {
+      const { page, params, site, isFor } = targets[message.kind] ?? {};
+      if (isFor?.(person) === false) return [];
+      const { title, content } = message[language] ?? message.en;
       const item: MessageItem = {
-        id,
-        ...(message[language] ?? message.en),
+        id: index + 1,
+        title,
+        content: content.replace('{level}', `${person.profile.grade}`),
         imgUrl: '',
         createTime: formatTime(world.startedAt - index * 7 * HOUR),
         readStatus: false,
