@@ -58,6 +58,8 @@ test('each tip pays whoever watches it once', async () => {
 
 test('the questionnaire pays once, and only when it is complete', async () => {
   const { person, ask } = signIn('wenlo');
+  const card = async () => (await ask('POST', '/resource-niche', { resourceNicheCode: 'COMMUNITY' })).data.content;
+  expect(await card()).toContain('koin');
   const before = person.ledger.balance('coins');
   const { data: survey }: { data: Survey } = await ask('POST', '/survey', { id: 1 });
   const questionList = survey.questionList?.map(({ id, answerList }) => ({ id, submitAnswer: [answerList?.[0]?.id] }));
@@ -68,6 +70,7 @@ test('the questionnaire pays once, and only when it is complete', async () => {
   ].map(({ code }) => code);
   expect(codes).toEqual([1001, 0, 1001]);
   expect(person.ledger.balance('coins')).toBe(before + 20);
+  expect(await card()).not.toContain('koin');
 });
 
 test.each([

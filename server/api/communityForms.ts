@@ -18,6 +18,7 @@ type Questionnaire = {
   title: string;
   card: string;
   values: string[];
+  cardOfAnswered: string;
   description: string;
   questions: { question: string; answers: string[] }[];
 };
@@ -26,7 +27,7 @@ const REASONS = ['Spam atau iklan', 'Penipuan', 'Kata-kata kasar', 'Hoaks', 'Men
 
 /** The card above the posts with its questionnaire, and complaints about posts. */
 export function communityForms(community: Community, files: string) {
-  const { title, card, values, description, questions } = readContent<Questionnaire>('questionnaire');
+  const { title, card, values, cardOfAnswered, description, questions } = readContent<Questionnaire>('questionnaire');
   const cards: Record<string, ResourceNiche> = {
     COMMUNITY: {
       isShow: true,
@@ -46,7 +47,13 @@ export function communityForms(community: Community, files: string) {
   const reasons = REASONS.map((optionsTitle, index) => ({ id: index + 1, optionsTitle }));
 
   return new Hono<Api>()
-    .post('/resource-niche', async (c) => answer(c, cards[(await c.req.json()).resourceNicheCode] ?? null))
+    .post('/resource-niche', async (c) => {
+      const { resourceNicheCode } = await c.req.json();
+      const person = c.get('person');
+      const isAnswered = resourceNicheCode === 'COMMUNITY' && person && community.answers.has(person);
+      const thanks = isAnswered && { content: cardOfAnswered, placeholderStrList: [] };
+      return answer(c, { ...cards[resourceNicheCode], ...thanks });
+    })
     .post('/survey', async (c) => {
       const given = community.answers.get(signedIn(c));
       if ((await c.req.json()).id !== QUESTIONNAIRE) throw new Refusal(1001, 'There is no such questionnaire');
