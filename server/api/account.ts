@@ -86,6 +86,8 @@ export function account({ people }: World) {
       if (person.ledger.withdrawals.some(({ isUnderWay }) => isUnderWay)) throw new Refusal(522, 'Money is on its way');
       person.deleted = true;
       person.token = '';
+      person.leader?.team.release(person);
+      person.team.dissolve();
       return answer(c);
     })
     .get('/score/list', (c) => {

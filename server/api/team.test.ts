@@ -107,6 +107,17 @@ test('a leader takes nobody in whose team is full, who has no leader, or who com
   expect(await approve()).toBe(110403);
 });
 
+test('who deletes their account leads nobody any more', async () => {
+  const leader = signIn('tollan');
+  const member = signIn('wenlo');
+  const { person } = leader;
+  for (const order of person.ledger.orders) person.settle(order);
+  expect(await leader.post('/destroy', {})).toBe(0);
+  expect((await member.get('/user/info')).upperUserId).toBe(0);
+  expect(await member.post('/user/bind_upper_user', { upperUserAccount: person.profile.account })).toBe(632);
+  expect(signIn('dervan').person.team.members).not.toContain(person);
+});
+
 test("a Marbel's share reaches the member, and the products of both", async () => {
   const marbel = signIn('marbel');
   const member = signIn('tollanPro');

@@ -37,6 +37,13 @@ export class Team {
       if (request.creator === member && request.kind === 'leaving' && request.isOpen) request.state = 'granted';
   }
 
+  /** The leader is gone: nobody leads the members any more, and who has asked the leader for something learns that. */
+  dissolve() {
+    for (const member of this.members) this.release(member);
+    for (const request of this.leader.world.requests)
+      if (request.leader === this.leader && request.isOpen) request.refuse('lapsed');
+  }
+
   /** Lets a creator know what has been decided about them. */
   tell({ decisions, world }: Person, kind: Decision['kind']) {
     decisions.unshift({ id: world.newId(), kind, leader: this.leader.profile.name, time: Date.now() });

@@ -7,7 +7,7 @@ export const FRIEND_BONUS = { ID: 50_000, TH: 20_000 };
 /** Joins the team of whoever has an invitation code, or gives the reason against it as the code of a refusal. */
 export function followInvitation(person: Person, inviteCode: string) {
   const { people, country } = person.world;
-  const inviter = people.find(({ profile }) => profile.account === inviteCode);
+  const inviter = people.find(({ profile, deleted }) => profile.account === inviteCode && !deleted);
   if (!inviter) return 632;
   const reasons: [code: number, holds: unknown][] = [
     [631, inviter === person],
