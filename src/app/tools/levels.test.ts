@@ -18,10 +18,10 @@ test('a level is never more than complete', () => {
 
 test.each([
   [1, 10],
-  [2, 20],
+  ['2', 20],
   [3, 30],
   [undefined, 30],
 ])('at level %s a piece brings %s', (grade, amount) => {
-  UserModel.saveUserInfo({ grade });
+  UserModel.saveUserInfo({ grade: grade as number });
   expect(showLevelBrokerage({ gradeOneBrokerage: 10, gradeTwoBrokerage: 20, gradeThreeBrokerage: 30 })).toBe(amount);
 });

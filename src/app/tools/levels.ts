@@ -29,6 +29,6 @@ export const showLevelRate = (goods: Rates) => goods[`grade${ownLevel()}RatePct`
 
 /** Someone who isn't signed in sees what the highest level earns. */
 function ownLevel() {
-  const { grade } = UserModel.userInfo;
+  const grade = Number(UserModel.userInfo.grade); // some answers carry it as a text
   return grade === 1 ? 'One' : grade === 2 ? 'Two' : 'Three';
 }
