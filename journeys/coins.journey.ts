@@ -37,7 +37,7 @@ test('all pages show the same coins, however they come and go', async ({ page, s
   await expect(page.getByText('Coin details')).toBeVisible();
   for (let pages = 0; pages < 3; pages++) await back();
 
-  const answerBalance = await holdRequest(page, '/user/info');
+  const answerBalance = await holdRequest(page, '/user/info**');
   await page.getByRole('button', { name: `${gold + 38} Coin` }).click();
   for (const change of [50, -12]) await expect(page.getByText(String(change), { exact: true }).first()).toBeVisible();
   server.creator.book('coins', CoinSource.questionnaire, 20); // on another phone
@@ -59,14 +59,33 @@ test.describe('exchanging coins for followers', () => {
     expect(sent(server)).toEqual([{ buyConfigId: 1 }]);
   });
 
-  test('may have happened without an answer, and the orders show it', async ({ page, server }) => {
+  test('has happened without an answer when there is a new order, else the orders are shown', async ({
+    page,
+    server,
+  }) => {
     const { gold } = server.creator.user;
     await loseAnswer(page, BUY);
     await price(page, 12).click();
     await sheetButton(page, 'Exchange').click();
-    await expect(page.getByText('Your request may have gone through all the same')).toBeVisible();
+    await expect(page.getByText('Exchange successful')).toBeVisible();
     await balance(page, gold - 12);
+
+    await price(page, 12).click();
+    server.rules.push({ path: BUY, nth: 1, status: 500 });
+    await sheetButton(page, 'Exchange').click();
+    await expect(page.getByText('Your request may have gone through all the same')).toBeVisible();
     await sheetButton(page, 'Order history').click();
+    await expect(page.getByText('In progress')).toHaveCount(2);
+  });
+
+  test('is under way for whoever has left, and the orders show it as soon as it has happened', async ({ page }) => {
+    const release = await holdRequest(page, BUY);
+    await price(page, 12).click();
+    await sheetButton(page, 'Exchange').click();
+    await page.getByRole('button', { name: 'Order history' }).click();
+    await expect(page.getByText('In progress')).toHaveCount(1);
+    release();
+    await expect(page.getByText('Exchange successful')).toBeVisible();
     await expect(page.getByText('In progress')).toHaveCount(2);
   });
 

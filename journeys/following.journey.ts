@@ -68,13 +68,10 @@ test.describe('the history of follows', () => {
     const sheet = page.getByRole('dialog');
     await loseAnswer(page, '/cancel_feedback'); // the server knows it all the same, and so does the list
     const reported = page.getByRole('button', { name: 'Follow Under Verification' });
-    for (const [count, outcome] of [
-      [2, /may have gone through/],
-      [3, 'Berhasil'],
-    ] as const) {
+    for (const count of [2, 3]) {
       await page.getByRole('button', { name: 'Cancel Unfollow Feedback' }).first().click();
       await sheet.getByRole('button', { name: 'Send feedback' }).dblclick();
-      await expect(page.getByText(outcome, { exact: true }).last()).toBeVisible();
+      await expect(page.getByText('Berhasil')).toBeVisible();
       await expect(reported).toHaveCount(count);
     }
     expect(server.requests.filter(({ path }) => path.endsWith('/cancel_feedback'))).toHaveLength(2);
@@ -113,9 +110,9 @@ test.describe('the history of follows', () => {
     server.rules.push({ path: '/resubmit', nth: 1, status: 500 }); // the line is cut
     await followAgain();
     await page.getByRole('button', { name: 'Vantaro' }).click();
-    await expect(page.getByText('The system is busy')).toBeVisible();
+    await expect(page.getByText('may have gone through')).toBeVisible();
     await comeBack();
-    await expect(waiting).toHaveCount(3);
+    await expect(waiting).toHaveCount(4); // the third one, and the word that says so
     expect(followBacks()).toHaveLength(2);
   });
 });

@@ -5,6 +5,8 @@ import type { Level } from '../server/world/levels';
 import type { Person } from '../server/world/Person';
 import type { Room } from '../server/world/Room';
 import type { World } from '../server/world/World';
+import { followLink } from './followLink';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
@@ -89,14 +91,33 @@ test.describe('a creator whom nobody has invited', () => {
     await expect(button(page, /In progress/)).toBeVisible();
   });
 
-  test('finds a room on the ladder that was joined without an answer', async ({ page, server }) => {
-    await loseAnswer(page, '/join_room');
-    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
-    await button(page, /Next/).click();
-    await button(page, 'Accept').first().click();
-    await expect(page.getByRole('dialog')).toContainText('may have gone through');
-    await button(page, 'View My Campaigns').click();
+  for (const isKnown of [true, false])
+    test(`joins without an answer, and the server ${isKnown ? 'shows' : "doesn't say"} it`, async ({
+      page,
+      server,
+    }) => {
+      await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+      await button(page, /Next/).click();
+      await button(page, 'Accept').first().waitFor();
+      await loseAnswer(page, '/join_room');
+      if (!isKnown) server.rules.push({ path: '/room_list', status: 500, nth: 1 });
+      await button(page, 'Accept').first().click();
+      if (isKnown) return expect(page.getByText('Has accelerated the progress')).toBeVisible();
+      await expect(page.getByRole('dialog')).toContainText('may have gone through');
+      await button(page, 'View My Campaigns').click();
+      await expect(button(page, /In progress/)).toBeVisible();
+    });
+
+  test('follows an invitation though the phone still knows a room that is over by now', async ({ page, server }) => {
+    const { creator, world, hosts } = server;
+    const over = creator.climb.play(world.levels[1] as Level);
+    await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
     await expect(button(page, /In progress/)).toBeVisible();
+    over.endsAt = Date.now();
+    server.rules.push({ path: '/room_list?page=1&limit=1&levelId=2', hang: true }); // so the ladder stays as it was
+    await follow(page, hosts, roomOfOther(world, 1).token);
+    await accept(page);
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
   });
 
   test('learns what stands against an invitation, and goes on from there', async ({ page, server }) => {
@@ -202,13 +223,20 @@ test('an invitation outlasts the end of a session', async ({ page, server }) => 
 test.describe('a creator who has climbed', () => {
   test.use({ role: 'tollan' });
 
-  test('finds the next level on the ladder, opened without an answer', async ({ page, server }) => {
-    await loseAnswer(page, '/create_room');
-    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+  test('finds the next level on the ladder, when they have left before it was open', async ({ page, server }) => {
+    const { hosts, creator } = server;
+    const release = await holdRequest(page, '/create_room');
+    await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
+    const sent = page.waitForRequest('**/create_room');
     await button(page, /Next/).click();
-    await expect(page.getByText('may have gone through')).toBeVisible();
+    await sent;
+    await page.goBack();
+    await followLink(page, 'MissionHallPage');
+    await expect(button(page, /Next/)).toBeVisible();
+    release();
+    await expect(page.getByText('Success', { exact: true })).toBeVisible();
     await expect(button(page, /Next/)).toBeHidden();
-    expect(server.creator.climb.rooms).toHaveLength(3);
+    expect(creator.climb.rooms).toHaveLength(3);
   });
 
   test('opens the next level, whatever a late failure says of the ladder', async ({ page, server }) => {

@@ -6,7 +6,7 @@ export async function holdRequest(page: Page, path: string) {
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  await page.route(`**${path}**`, async (route) => {
+  await page.route(`**${path}`, async (route) => {
     await released;
     await route.continue();
   });

@@ -57,7 +57,7 @@ test('a text that could not be published is found again, and only one post is se
 });
 
 test('nothing is published in the name of the next user', async ({ page, server }) => {
-  const finishUpload = await holdRequest(page, '/app/images/');
+  const finishUpload = await holdRequest(page, '/app/images/**');
   await writePost(page, 'Favoritku');
   await page.getByRole('button', { name: 'Upload' }).click();
   server.creator.token = 'another';

@@ -25,14 +25,14 @@ test.describe('the reward for sales', () => {
     await expect(page.getByText('Success achieved Rp500.000')).toBeVisible();
   });
 
-  test('tells that joining has failed, or that it may have worked', async ({ page, server }) => {
+  test('tells that joining has failed, or that it has worked without an answer', async ({ page, server }) => {
     const join = page.getByRole('button', { name: 'Join now' });
     server.rules.push({ path: '/activity/apply', code: 999, nth: 1 });
     await join.click();
     await expect(page.getByText('Failed')).toBeVisible();
     await loseAnswer(page, '/activity/apply');
     await join.click();
-    await expect(page.getByText('may have gone through')).toBeVisible();
+    await expect(page.getByText('Congratulations, registration successful')).toBeVisible();
     await expect(page.getByText('There is still a difference')).toBeVisible();
   });
 

@@ -3,8 +3,10 @@ import type { SampleHosts } from '@/platform/samplePhone';
 import type { MarketEntry } from '../server/world/market';
 import type { Person } from '../server/world/Person';
 import type { Room } from '../server/world/Room';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
+import { signInAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -85,11 +87,39 @@ test.describe('with a group that does not get on', () => {
     await expect(matching).toHaveAttribute('aria-checked', 'false');
   });
 
-  test('a lost answer is not told as a failure: the room shows what came of it', async ({ page }) => {
+  test('a lost answer is no failure: the room shows what came of it, or else the balance', async ({ page, server }) => {
+    server.rules.push({ path: '/immediate_withdraw', code: 500, nth: 1 });
+    await button(page, 'Agree').click();
+    await expect(page.getByText('Failed to withdraw cashback')).toBeVisible();
     await loseAnswer(page, '/immediate_withdraw');
     await button(page, 'Agree').click();
-    await expect(page.getByText('You have successfully won the prize')).toBeVisible();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page.getByRole('dialog')).toContainText('Prize worth Rp10.000');
+  });
+
+  test('who has left before the answer learns that it worked, and the ladder shows it', async ({ page, server }) => {
+    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+    await button(page, /In progress/).click();
+    await closeSheet(page); // the next news
+    await button(page, /^Build a team/).click();
+    await button(page, 'Give up, claim the prize directly').click();
+    const release = await holdRequest(page, '/immediate_withdraw');
+    await button(page, 'Agree').click();
+    for (const _ of ['the offer', 'the group', 'the room']) await page.goBack();
+    await expect(button(page, /In progress/)).toBeVisible();
+    release();
+    await expect(page.getByText('Prize worth Rp10.000 Has been credited to your balance')).toBeVisible();
+    await expect(button(page, /Prize Received/)).toBeVisible();
+  });
+
+  test('whose session ends while they give it up can do so after signing in', async ({ page, server }) => {
+    server.rules.push({ path: '/immediate_withdraw', code: 501, nth: 1 });
+    await button(page, 'Agree').click();
+    await signInAs(page, server.creator.profile.name);
+    await closeSheet(page); // the next news
+    await button(page, /^Build a team/).click();
+    await button(page, 'Give up, claim the prize directly').click();
+    await button(page, 'Agree').click();
+    await expect(page.getByRole('dialog')).toContainText('Prize worth Rp10.000');
   });
 });
 

@@ -4,6 +4,7 @@ import type { Level } from '../server/world/levels';
 import type { MarketEntry } from '../server/world/market';
 import type { Room } from '../server/world/Room';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -80,15 +81,20 @@ test('the owner invites, reminds and removes members', async ({ page, server }) 
   expect(shortened).toEqual([expect.stringContaining(`&token=${room.token}&locale=en_ID`)]);
 
   for (let times = 1; times <= 3; times++) {
+    if (times === 2) await loseAnswer(page, '/push_message');
     await expect(button(page, 'Push')).toBeEnabled();
     await button(page, 'Push').click();
-    await expect.poll(() => room.members[0]?.reminders).toBe(times);
+    await expect(page.getByText('Reminder sent')).toBeVisible();
+    expect(room.members[0]?.reminders).toBe(times);
+    await expect(page.getByText('Reminder sent')).toBeHidden();
   }
   await expect(button(page, 'Push')).toBeDisabled();
 
   await button(page, 'Withdraw').click();
   await expect(page.getByRole('dialog')).toContainText(`${room.members[0]?.person.profile.tiktok}`);
+  await loseAnswer(page, '/remove_room_user');
   await page.getByRole('dialog').getByRole('button', { name: 'Withdraw' }).click();
+  await expect(page.getByText('Creator removed')).toBeVisible();
   await expect(button(page, 'Invite creators (0/4)')).toBeVisible();
 
   for (const person of world.people.filter(({ role }) => !role).slice(0, 4)) room.invite(person);

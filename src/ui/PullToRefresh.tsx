@@ -1,4 +1,5 @@
-import { type ComponentProps, useLayoutEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useLayoutEffect, useState } from 'react';
+import { AppEventBus, type Events } from '@/app/events/AppEventBus';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
 import { RefreshControl } from '@/platform/RefreshControl';
 
@@ -7,10 +8,12 @@ type Props = Omit<ComponentProps<typeof RefreshControl>, 'refreshing' | 'onRefre
   onRefresh: () => Promise<unknown>;
   /** The page's navigation: it also loads whenever it comes into view. */
   navigation?: Showable;
+  /** What happens elsewhere and changes what the page shows: it loads then too, if it is in view. */
+  changedBy?: keyof Events;
 };
 
 /** The `refreshControl` of a page that is no list. */
-export function PullToRefresh({ onRefresh, navigation, ...props }: Props) {
+export function PullToRefresh({ onRefresh, navigation, changedBy, ...props }: Props) {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
@@ -18,5 +21,9 @@ export function PullToRefresh({ onRefresh, navigation, ...props }: Props) {
     setRefreshing(false);
   };
   useLayoutEffect(() => navigation && whenShown(navigation, onRefresh), [navigation, onRefresh]);
+  useEffect(
+    () => changedBy && AppEventBus.register(changedBy, () => navigation?.isFocused() && onRefresh()).remove,
+    [navigation, onRefresh, changedBy],
+  );
   return <RefreshControl {...props} refreshing={refreshing} onRefresh={refresh} />;
 }

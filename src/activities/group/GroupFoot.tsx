@@ -10,10 +10,10 @@ import type { ActivityRoom } from '../records';
 import { isFull, mayGiveUpGroup } from '../roomTasks';
 import { inviteCreators } from './inviteCreators';
 
-type Props = { room: ActivityRoom; page: Page; reload: () => void };
+type Props = { room: ActivityRoom; page: Page };
 
 /** What the user can do for the group, or without it. */
-export const GroupFoot = ({ room, page, reload }: Props) => (
+export const GroupFoot = ({ room, page }: Props) => (
   <PageFoot style={styles.foot}>
     <BButton
       title={`${I18n.t('active.team.inviteBtn')} (${room.roomUserCount}/${room.level?.maxRoomUserCount ?? 0})`}
@@ -25,7 +25,7 @@ export const GroupFoot = ({ room, page, reload }: Props) => (
         text={I18n.t('active.team.earlyEnd')}
         btnStyle={styles.giveUp}
         textStyle={styles.giveUpText}
-        onPress={() => offerConsolation(room, page, reload)}
+        onPress={() => offerConsolation(room, page)}
       />
     )}
   </PageFoot>

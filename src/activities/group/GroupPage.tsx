@@ -1,21 +1,15 @@
 import { observer } from 'mobx-react';
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import { asList, asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { codeOf } from '@/app/requests/codeOf';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { PageQuery } from '@/app/requests/Pager';
-import { succeeds } from '@/app/requests/succeeds';
 import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { headerSize } from '@/ui/insets';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
-import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { PictureBar } from '@/ui/PictureBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { Styles } from '@/ui/Styles';
@@ -25,12 +19,11 @@ import { refreshRoom } from '../refreshRoom';
 import { rememberRoom } from '../rememberRoom';
 import { hasSucceeded, isFull, isUnderWay } from '../roomTasks';
 import { tellOnce } from '../tellOnce';
+import { askToRemove, remindMember } from './changeGroup';
 import { GroupFoot } from './GroupFoot';
 import { GroupHead } from './GroupHead';
 import { MemberCard } from './MemberCard';
 import { SuccessSummary } from './SuccessSummary';
-
-const REMINDED_OFTEN = 100601;
 
 type State = {
   /** The pictures of the members who have succeeded. */
@@ -44,7 +37,6 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
   state: State = {};
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
   private room = rememberRoom(this.roomId);
-  private list = createRef<PinnedList<RoomMember>>();
   private scrolled = new ScrollOffset();
 
   render() {
@@ -52,8 +44,8 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
     return (
       <View style={Styles.container}>
         <PinnedList
-          ref={this.list}
           navigation={this.props.navigation}
+          changedBy="roomsChanged"
           api={this._load}
           keyOf={idOf}
           query={this.roomId}
@@ -65,7 +57,7 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
           extraData={room}
           renderItem={this._renderMember}
         />
-        {room && isUnderWay(room) && <GroupFoot room={room} page={this.props.navigation} reload={this._reload} />}
+        {room && isUnderWay(room) && <GroupFoot room={room} page={this.props.navigation} />}
         <PictureBar
           unshaded
           title={I18n.t('active.team.navTitle')}
@@ -79,8 +71,15 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
 
   _renderMember = ({ item }: { item: RoomMember }) => {
     const room = this.room.data?.room;
-    const mayAct = !!room && isUnderWay(room) && !hasSucceeded(item);
-    return <MemberCard member={item} mayAct={mayAct} onRemind={this._remind} onRemove={this._askToRemove} />;
+    const page = this.props.navigation;
+    return (
+      <MemberCard
+        member={item}
+        mayAct={!!room && isUnderWay(room) && !hasSucceeded(item)}
+        onRemind={() => remindMember(this.roomId, item, page)}
+        onRemove={() => askToRemove(this.roomId, item, page)}
+      />
+    );
   };
 
   _load = async (query: PageQuery) => {
@@ -102,28 +101,6 @@ export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
       button: I18n.t('ok'),
     });
   }
-
-  _reload = () => this.list.current?.renew();
-
-  _remind = oneAtATime(async ({ userId }: RoomMember) => {
-    const code = await codeOf(ActivityApi.remindMember({ roomId: this.roomId, userId }));
-    this._reload();
-    if (code === 0) Toast.info(I18n.t('active.team.remindSuccess'));
-    else Toast.info(I18n.t(code === REMINDED_OFTEN ? 'active.team.remindMax' : 'active.team.remindFailed'));
-  });
-
-  _askToRemove = (member: RoomMember) =>
-    showAlert({
-      title: I18n.t('active.team.delete'),
-      text: I18n.t('active.team.deleteConfirm', { name: member.tiktokUserName }),
-      buttons: [{ title: I18n.t('active.team.takeOut'), onPress: () => this._remove(member) }],
-    });
-
-  _remove = oneAtATime(async ({ userId }: RoomMember) => {
-    const isDone = await LoadingToast.during(succeeds(ActivityApi.removeMember({ roomId: this.roomId, userId })));
-    Toast.info(I18n.t(isDone ? 'active.team.deleteSuccess' : 'active.team.deleteFailed'));
-    this._reload();
-  });
 }
 
 const idOf = ({ userId }: RoomMember) => userId;

@@ -13,6 +13,7 @@ import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { NavBar } from '@/ui/NavBar';
+import { isUncovered } from '@/ui/overlays/isUncovered';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
@@ -22,15 +23,16 @@ import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
+import { enterRoom } from '../enterRoom';
 import { findRoom } from '../findRoom';
 import { type ActivityRoom, RoomStatus } from '../records';
 import { InvitationCard } from './InvitationCard';
-import { joinInvitingRoom, type Outcome } from './joinInvitingRoom';
+import { type Outcome, outcomeBefore, outcomeOf } from './invitationOutcome';
 import { LevelCards } from './LevelCards';
 import type { HallEntry } from './ladder';
 import { loadLadder } from './loadLadder';
 import { ObstacleCard } from './ObstacleCard';
-import type { Obstacle } from './obstacles';
+import { obstacleText } from './obstacles';
 import { playLevel } from './playLevel';
 
 /** An invitation into somebody's group, and below it the rest of the ladder. */
@@ -49,7 +51,9 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
-          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
+          refreshControl={
+            <PullToRefresh navigation={this.props.navigation} changedBy="roomsChanged" onRefresh={this._load} />
+          }
         >
           <InvitationCard room={room} missing={missing} onPress={this._join} onTryAgain={this._load} />
           <Text style={styles.title} accessibilityRole="header">
@@ -68,7 +72,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     const code = await codeOf(this.room.load());
     if (code === NO_ANSWER || code === SESSION_ENDED) return;
     if (AppModel.actLinkInfo.token === this.token) AppModel.setActLinkInfo();
-    if (code === 0 || !this.props.navigation.isFocused()) return;
+    if (code === 0 || !isUncovered(this.props.navigation)) return; // a sheet may be telling why
     Toast.info(I18n.t('active.inviteHall.expired'));
     NavigationService.goBack();
   }
@@ -80,25 +84,32 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
   /** Whoever lacks a TikTok name comes back here with one: only this page still knows the invitation. */
   _join = oneAtATime(async (room: ActivityRoom) => {
     if (!checkTiktokName()) return;
-    const { navigation } = this.props;
-    const joining = joinInvitingRoom(this.token, room, this._findRunning());
-    const outcome = await LoadingToast.during(joining).catch((): Outcome => ({ text: 'error.systemErr' }));
-    const { roomId, isNew, obstacle, inviter, text } = outcome;
-    if (text) Toast.info(I18n.t(text));
-    if (!navigation.isFocused()) return;
-
-    const { userHead, tiktokUserName } = room;
-    if (roomId && isNew)
-      NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } });
-    else if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
-    else if (obstacle) this._tell(obstacle, room, inviter);
-    else this._load();
+    const outcome = await LoadingToast.during(outcomeBefore(room)).catch((): Outcome => ({ text: 'error.systemErr' }));
+    if (!this.props.navigation.isFocused()) return;
+    if (outcome) this._tell(outcome, room);
+    else this._accept(room);
   });
 
-  /** The room that the user is playing in, as far as the ladder shows it. */
-  _findRunning = () => this.ladder.data?.find(({ room }) => room?.status === RoomStatus.running)?.room;
+  _accept(room: ActivityRoom) {
+    const { userHead, tiktokUserName, levelId } = room;
+    enterRoom(this.props.navigation, {
+      levelId,
+      send: () => ActivityApi.acceptInvitation({ token: this.token }),
+      open: (roomId) =>
+        NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+      refusal: ({ code }) => {
+        LoadingToast.during(outcomeOf(code, room)).then((outcome) => this._tell(outcome, room));
+        return undefined;
+      },
+    });
+  }
 
-  _tell(obstacle: Obstacle, room: ActivityRoom, inviter?: string) {
+  _tell({ roomId, obstacle, inviter, text }: Outcome, room: ActivityRoom) {
+    const isInSight = this.props.navigation.isFocused();
+    if (text) Toast.info(I18n.t(text));
+    if (roomId && isInSight) NavigationService.navigate('ActivityDetailPage', { roomId });
+    if (!obstacle) return;
+    if (!isInSight) return Toast.info(obstacleText(obstacle, inviter));
     const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
     RootTop.show(
       <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
@@ -106,9 +117,8 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     );
   }
 
-  /** It may be of a level that is closed by now. */
   _openRunning = async () => {
-    const room = this._findRunning() ?? (await LoadingToast.during(findRoom({ sort: 1 })).catch(() => undefined));
+    const room = await LoadingToast.during(findRoom({ sort: 1 })).catch(() => undefined);
     if (!this.props.navigation.isFocused()) return;
     if (room?.status === RoomStatus.running) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
     else openHall();

@@ -8,7 +8,7 @@ import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { ActivityRoom } from '../records';
-import type { Obstacle } from './obstacles';
+import { type Obstacle, obstacleText } from './obstacles';
 
 type Props = {
   obstacle: Obstacle;
@@ -21,7 +21,7 @@ type Props = {
 };
 
 /** Says why an invitation can't be followed, and leads on. */
-export function ObstacleCard({ obstacle, room, inviter = '', onGoOn, onClose }: Props) {
+export function ObstacleCard({ obstacle, room, inviter, onGoOn, onClose }: Props) {
   const title = titles[obstacle];
   const button = obstacle === 'inActive' ? 'active.inviteHall.lookMyActive' : 'active.inviteHall.moreActive';
   return (
@@ -38,7 +38,7 @@ export function ObstacleCard({ obstacle, room, inviter = '', onGoOn, onClose }: 
             <Text style={styles.title}>{I18n.t(title)}</Text>
           </>
         )}
-        <Text style={styles.text}>{I18n.t(`active.inviteHall.${obstacle}`, { name: inviter })}</Text>
+        <Text style={styles.text}>{obstacleText(obstacle, inviter)}</Text>
         <SheetButton title={I18n.t(button)} style={styles.button} onPress={onGoOn} />
       </View>
       <CloseCross onClose={onClose} />

@@ -1,11 +1,9 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { PageQuery } from '@/app/requests/Pager';
 import type { TextKey } from '@/i18n/Translations';
 import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
@@ -14,13 +12,12 @@ import { PictureCard } from '@/ui/display/PictureCard';
 import { HeaderSpace } from '@/ui/HeaderSpace';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
 import { Toast } from '@/ui/overlays/Toast';
 import { PictureBar } from '@/ui/PictureBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
+import { enterRoom } from '../enterRoom';
 import { leaveForHall } from '../leaveForHall';
 import type { RecommendedRoom } from '../records';
 import { isFull } from '../roomTasks';
@@ -46,6 +43,7 @@ export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> 
         <LList
           ref={this.list}
           api={this._load}
+          changedBy="roomsChanged"
           header={<Head />}
           placeholder={<MemberPlaceholders />}
           renderItem={this._renderRoom}
@@ -60,29 +58,22 @@ export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> 
 
   _renderRoom = ({ item }: { item: RecommendedRoom }) => <RoomToJoin room={item} onAccept={() => this._accept(item)} />;
 
-  _accept = oneAtATime(async (room: RecommendedRoom) => {
+  _accept = (room: RecommendedRoom) => {
     const reason = isFull(room) ? 'isFull' : reasonOfEnd(room);
-    if (reason) return this._refuse(`active.activeList.${reason}`);
-    const { navigation } = this.props;
-    try {
-      const { id } = await LoadingToast.during(ActivityApi.joinRoom({ roomId: room.id }));
-      const { userHead, tiktokUserName } = room;
-      if (navigation.isFocused())
-        NavigationService.replace('ActivityDetailPage', { roomId: id, uppderUser: { userHead, tiktokUserName } });
-    } catch (failure) {
-      const { code } = failure as RequestFailure;
-      if (code === NO_ANSWER) showNoAnswer(navigation, I18n.t('active.inviteHall.lookMyActive'), this._showLadder);
-      else this._refuse(refusals[code] ?? 'active.activeList.invitedFailed');
+    if (reason) {
+      this.list.current?.refresh(); // much may have changed since the rooms were listed
+      return Toast.info(I18n.t(`active.activeList.${reason}`));
     }
-  });
-
-  _showLadder = () => leaveForHall(this.props, 0);
-
-  /** Much may have changed since the rooms were listed. */
-  _refuse(text: TextKey) {
-    Toast.info(I18n.t(text));
-    this.list.current?.refresh();
-  }
+    const { userHead, tiktokUserName } = room;
+    enterRoom(this.props.navigation, {
+      levelId: this.levelId,
+      send: () => ActivityApi.joinRoom({ roomId: room.id }),
+      open: (roomId) =>
+        NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+      refusal: ({ code }) => I18n.t(refusals[code] ?? 'active.activeList.invitedFailed'),
+      proof: { title: I18n.t('active.inviteHall.lookMyActive'), open: () => leaveForHall(this.props, 0) },
+    });
+  };
 }
 
 const Head = () => (

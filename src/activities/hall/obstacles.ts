@@ -1,3 +1,4 @@
+import { I18n } from '@/app/I18n';
 import { sumOf } from '@/app/tools/money';
 import { type ActivityRoom, type RecommendedRoom, RoomStatus } from '../records';
 import { isFull } from '../roomTasks';
@@ -11,13 +12,17 @@ export function reasonOfEnd({ status }: ActivityRoom | RecommendedRoom) {
   if (status === RoomStatus.done || status === RoomStatus.won) return 'isWithdraw';
 }
 
-/** The user's own room with the highest prize, and the one that they are playing in. */
-type OwnRooms = { highest?: ActivityRoom; running?: ActivityRoom };
+/** The user's own room with the highest prize, and whether one of theirs is running. */
+type OwnRooms = { highest?: ActivityRoom; isPlaying?: boolean };
 
 /** Why an invitation can't be followed, as far as the phone can tell. */
-export function obstacleTo(room: ActivityRoom, { highest, running }: OwnRooms): Obstacle | undefined {
+export function obstacleTo(room: ActivityRoom, { highest, isPlaying }: OwnRooms): Obstacle | undefined {
   const isPassed = sumOf(highest?.award) > sumOf(room.award);
   if (isPassed && !room.level?.isAllowRepeatCreate) return 'inHigherActive';
-  if (running) return 'inActive';
+  if (isPlaying) return 'inActive';
   return reasonOfEnd(room) ?? (isFull(room) ? 'isFull' : undefined);
 }
+
+/** `inviter` is the one who has invited the user before. */
+export const obstacleText = (obstacle: Obstacle, inviter = I18n.t('active.inviteHall.someone')) =>
+  I18n.t(`active.inviteHall.${obstacle}`, { name: inviter });

@@ -34,11 +34,10 @@ async function startLevel(level: ActivityLevel, page: ReplaceablePage, reload: (
   }
   if (!inviter) return NavigationService.navigate('SelectActivityPage', { levelId: level.id });
 
-  const room = await startRoom(level.id, page);
-  if (!navigation.isFocused()) return;
-  if (!room) return reload();
   const { upperUserHead: userHead, upperTiktokUserName: tiktokUserName } = inviter;
-  NavigationService.navigate('ActivityDetailPage', { roomId: room.id, uppderUser: { userHead, tiktokUserName } });
+  await startRoom(level.id, page, (roomId) =>
+    NavigationService.navigate('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+  );
 }
 
 const LockedCard = () => (

@@ -2,13 +2,12 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asNumber, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { codeOf } from '@/app/requests/codeOf';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
+import { submit } from '@/app/requests/submit';
 import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import type { TextKey } from '@/i18n/Translations';
@@ -16,8 +15,6 @@ import { BButton } from '@/ui/buttons/BButton';
 import { lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Outline } from '@/ui/loading/Outline';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { PageFoot } from '@/ui/PageFoot';
 import { ActivityApi } from '../ActivityApi';
 import { EmptyPage } from '../notice/EmptyPage';
@@ -26,14 +23,11 @@ import { RewardBar } from './RewardBar';
 import { SalesPicture } from './SalesPicture';
 import { WidePicture } from './WidePicture';
 
-/** What users are told after a press on "Join now", by the server's code. */
-const outcomes: Record<number, TextKey> = {
-  0: 'home.reward.registSuccess',
+const refusals: Record<number, TextKey> = {
   910: 'home.reward.campaignUnavailable',
   911: 'home.reward.noStart',
   912: 'home.reward.campaignEnd',
   913: 'home.reward.registEvent',
-  [NO_ANSWER]: 'error.mayHaveArrived', // the page loads again, and shows it
 };
 
 /** How high the picture at the top is, at least. */
@@ -94,13 +88,18 @@ export class RewardPage extends Component<PageProps<'RewardActivePage'>, { hasFa
 
   _load = async () => this.setState({ hasFailed: !(await succeeds(this.info.load())) });
 
-  _register = oneAtATime(async () => {
+  _register = () => {
     if (!LoginHelper.checkLogin()) return;
     const { activityId } = this;
-    const code = await LoadingToast.during(codeOf(ActivityApi.applyActivity({ activityId })));
-    Toast.info(I18n.t(outcomes[code] ?? 'fail'));
-    await this._load();
-  });
+    submit(this.props.navigation, {
+      name: `take part in activity ${activityId}`,
+      send: () => ActivityApi.applyActivity({ activityId }),
+      hasArrived: async () => !!(await loadActivity(activityId)).activityUser,
+      renew: this._load,
+      success: I18n.t('home.reward.registSuccess'),
+      refusal: ({ code }) => I18n.t(refusals[code] ?? 'fail'),
+    });
+  };
 }
 
 async function loadActivity(activityId: number) {

@@ -9,13 +9,11 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
-import { succeeds } from '@/app/requests/succeeds';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { isUncovered } from '@/ui/overlays/isUncovered';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -23,6 +21,7 @@ import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
+import { changeRoom } from '../changeRoom';
 import { leaveForHall } from '../leaveForHall';
 import { rememberRoom } from '../rememberRoom';
 import { shownNotices } from '../shownNotices';
@@ -57,7 +56,9 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
-          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
+          refreshControl={
+            <PullToRefresh navigation={this.props.navigation} changedBy="roomsChanged" onRefresh={this._load} />
+          }
         >
           {missing ? <TryAgain carded onPress={this._load} /> : <PrizeCard data={data} onEnd={this._load} />}
           <ProgressCard room={room} />
@@ -100,23 +101,26 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
     if (!room) return;
     const news = nextNotice(room, await shownNotices.of(room.id), !!this.inviter);
     const page = this.props.navigation;
-    if (news && isUncovered(page)) tellNews(news, room, { inviter: this.inviter, page, reload: this._load });
+    if (news && isUncovered(page)) tellNews(news, room, { inviter: this.inviter, page });
   }
 
-  _match = oneAtATime(async (isRecommend: boolean) => {
-    const isDone = await LoadingToast.during(succeeds(ActivityApi.setAutoMatch({ roomId: this.roomId, isRecommend })));
-    if (!isDone) Toast.info(I18n.t('error.systemErr'));
-    await this._load();
-  });
+  _match = (isRecommend: boolean) => {
+    const { roomId } = this;
+    changeRoom(this.props.navigation, {
+      name: `match the group of room ${roomId}`,
+      send: () => ActivityApi.setAutoMatch({ roomId, isRecommend }),
+      hasArrived: async () => (await ActivityApi.getRoom({ roomId }))?.isRecommend === isRecommend,
+      refusal: () => I18n.t('error.systemErr'),
+    });
+  };
 
   /** The new room takes the place of this one. */
   _playAgain = oneAtATime(async () => {
-    const { navigation, route } = this.props;
-    const levelId = Number(this.room.data?.room.levelId);
-    const room = await startRoom(levelId, this.props);
-    if (!navigation.isFocused()) return;
-    if (room) NavigationService.replacePage(route, 'ActivityDetailPage', { ...route.params, roomId: room.id });
-    else leaveForHall(this.props, 500);
+    const { route } = this.props;
+    const isStarted = await startRoom(Number(this.room.data?.room.levelId), this.props, (roomId) =>
+      NavigationService.replacePage(route, 'ActivityDetailPage', { ...route.params, roomId }),
+    );
+    if (!isStarted) leaveForHall(this.props, 500);
   });
 }
 

@@ -14,14 +14,14 @@ import { Confetti } from './Confetti';
 import type { RoomNews } from './nextNotice';
 import { openRoomGoods } from './openRoomGoods';
 
-type Context = { inviter?: Inviter; page: Page; reload: () => void };
+type Context = { inviter?: Inviter; page: Page };
 
 /** Tells one of the room's news. Whoever answers it doesn't hear it again. */
-export function tellNews(news: RoomNews, room: ActivityRoom, { inviter = {}, page, reload }: Context) {
+export function tellNews(news: RoomNews, room: ActivityRoom, { inviter = {}, page }: Context) {
   const onSeen = () => shownNotices.add(room.id, news);
   if (news === 'twentyAlert') return RootTop.show(<BoostCard inviter={inviter} onClose={onSeen} />, { isCenter: true });
 
-  const { buttons = [], ...sheet } = sheets[news](room, () => offerConsolation(room, page, reload));
+  const { buttons = [], ...sheet } = sheets[news](room, () => offerConsolation(room, page));
   const answers = buttons.map(({ title, onPress }) => ({
     title,
     onPress: () => {

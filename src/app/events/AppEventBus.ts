@@ -1,5 +1,5 @@
 /** What happened in the application, and what the news carries. */
-type Events = {
+export type Events = {
   /** The server knows the user no longer. `wasActing`: they learn it by an action, not by what they look at. */
   sessionEnded: { owner?: number; wasActing: boolean };
   /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
@@ -12,6 +12,10 @@ type Events = {
   refreshMyIncome: undefined;
   /** A post has gone, or a tip was watched: the posts or the tips load again. */
   refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
+  /** The user has entered a room of the ladder, or changed something in one. */
+  roomsChanged: undefined;
+  /** The user has bought followers, or told something about a follow. */
+  followsChanged: undefined;
 };
 
 type Handler = (payload: never) => void;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asRecord } from '@/app/navigation/params';
@@ -20,7 +20,6 @@ export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordD
   private tabs = new CountedTabs((tab, query: Sorted) =>
     InterlockApi.getDelivered({ ...query, type: tab + 1, orderId: this.order?.id ?? '' }),
   );
-  private list = createRef<FollowList>();
 
   render() {
     const name = I18n.t('interlock.myFollow.follower');
@@ -28,7 +27,6 @@ export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordD
       <View style={Styles.container}>
         <NavBar title={`${name} (${this.tabs.counts[0] ?? 0}/${this.order?.count ?? 0})`} />
         <FollowList
-          ref={this.list}
           navigation={this.props.navigation}
           names={[name, I18n.t('fail')]}
           tabs={this.tabs}
@@ -40,9 +38,5 @@ export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordD
 
   _renderFollower = (follower: FollowingRecord) => <FollowerCard follower={follower} onPress={this._open} />;
 
-  _open = (follower: FollowingRecord) =>
-    openFollower(follower, this.props.navigation, {
-      success: I18n.t('success'),
-      renew: () => this.list.current?.renew(),
-    });
+  _open = (follower: FollowingRecord) => openFollower(follower, this.props.navigation);
 }

@@ -1,22 +1,19 @@
 import { observer } from 'mobx-react';
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { View } from 'react-native';
-import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
 import { CountedTabs } from '@/app/requests/CountedTabs';
-import { codeOf } from '@/app/requests/codeOf';
 import { Remembered } from '@/app/requests/Remembered';
-import { submit } from '@/app/requests/submit';
 import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { whenInFrontAgain } from '@/platform/inFront';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { InterlockApi, type Sorted } from '../InterlockApi';
 import { type FollowingRecord, RelationState } from '../records';
@@ -28,6 +25,7 @@ import { FollowerCard } from './FollowerCard';
 import { FollowerOrderCard, FollowerOrderOutline } from './FollowerOrderCard';
 import { FollowList } from './FollowList';
 import { openFollower, showReasons } from './followerSheets';
+import { tellAboutFollow } from './tellAboutFollow';
 
 /** What became of the user's follows and followers. */
 @observer
@@ -37,14 +35,17 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
     return answer?.list ?? [];
   });
   private tabs = new CountedTabs((tab, query: Sorted) => InterlockApi.getFollows({ ...query, type: tab + 1 }));
-  private list = createRef<FollowList>();
-  /** Whom the user has gone to follow again. */
-  private followedAgain?: FollowingRecord;
+  /** Whom the user has gone to follow again, and whether the server knows it. */
+  private followedAgain?: { followed: FollowingRecord; isKnown: boolean };
   private stopListening: (() => void)[] = [];
 
   componentDidMount() {
     updateUserInfo();
-    this.stopListening = [whenShown(this.props.navigation, this._loadOrders), whenInFrontAgain(this._tellFollowBack)];
+    this.stopListening = [
+      whenShown(this.props.navigation, this._loadOrders),
+      AppEventBus.register('followsChanged', this._loadOrders).remove,
+      whenInFrontAgain(this._tellFollowBack),
+    ];
   }
 
   componentWillUnmount() {
@@ -56,7 +57,6 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
       <View style={Styles.container}>
         <NavBar title={I18n.t('interlock.swap')} />
         <FollowList
-          ref={this.list}
           navigation={this.props.navigation}
           header={this._renderHeader()}
           names={[I18n.t('interlock.myFollow.follower'), I18n.t('interlock.myFollow.following')]}
@@ -102,11 +102,8 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
 
   _loadOrders = () => succeeds(this.orders.load());
 
-  _renew = () => this.list.current?.renew();
-
   /** The Indonesian word is meant for every language. */
-  _openFollower = (follower: FollowingRecord) =>
-    openFollower(follower, this.props.navigation, { success: 'Berhasil', renew: this._renew });
+  _openFollower = (follower: FollowingRecord) => openFollower(follower, this.props.navigation, 'Berhasil');
 
   _openFollowed = (followed: FollowingRecord) => {
     if (followed.status !== RelationState.reported) return TikTokHelper.goToTiktokProfile(followed.atiktokId);
@@ -119,14 +116,13 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
     });
   };
 
-  _askToAppeal({ id }: FollowingRecord) {
+  _askToAppeal(followed: FollowingRecord) {
     const appeal = () =>
-      submit(this.props.navigation, {
-        name: `appeal for follow ${id}`,
-        send: () => InterlockApi.appeal({ followingId: id }),
+      tellAboutFollow(followed, this.props.navigation, {
+        type: 2,
+        send: () => InterlockApi.appeal({ followingId: followed.id }),
         success: I18n.t('interlock.myFollow.bindSuccess'),
         refusal: () => I18n.t('interlock.myFollow.bindFailed'),
-        renew: this._renew,
       });
     showAlert({
       title: I18n.t('interlock.myFollow.sure'),
@@ -136,14 +132,20 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
   }
 
   async _followAgain(followed: FollowingRecord) {
-    if (await TikTokHelper.goToTiktokProfile(followed.atiktokId)) this.followedAgain = followed;
+    if (await TikTokHelper.goToTiktokProfile(followed.atiktokId)) this.followedAgain = { followed, isKnown: false };
   }
 
   /** Whenever the user is back from another app: they may have followed only at their second visit. */
   _tellFollowBack = async () => {
-    if (!this.followedAgain) return;
-    const code = await codeOf(InterlockApi.followBack({ followingId: this.followedAgain.id }));
-    if (code === NO_ANSWER) Toast.info(I18n.t('interlock.systemBusy'));
-    if (code === NO_ANSWER || !code) this._renew();
+    const { followedAgain } = this;
+    if (!followedAgain) return;
+    const { followed, isKnown } = followedAgain;
+    const isDone = await tellAboutFollow(followed, this.props.navigation, {
+      type: 2,
+      send: () => InterlockApi.followBack({ followingId: followed.id }),
+      success: I18n.t('interlock.component.waitVerify'),
+      refusal: () => (isKnown ? undefined : I18n.t('fail')),
+    });
+    followedAgain.isKnown = isKnown || isDone;
   };
 }

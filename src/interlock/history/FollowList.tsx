@@ -22,13 +22,11 @@ type Props = {
 
 type State = { tab: number; oldestFirst: boolean };
 
-/** Follows in two tabs, which loads again whenever the page comes into view. */
+/** Follows in two tabs, which load again whenever the page comes into view. */
 @observer
 export class FollowList extends Component<Props, State> {
   state: State = { tab: 0, oldestFirst: false };
   private list = createRef<PinnedList<FollowingRecord>>();
-
-  renew = () => this.list.current?.renew();
 
   render() {
     const { names, tabs, renderFollow, ...list } = this.props;
@@ -37,6 +35,7 @@ export class FollowList extends Component<Props, State> {
       <PinnedList
         ref={this.list}
         {...list}
+        changedBy="followsChanged"
         pinned={
           <FollowTabs
             names={tabs.withCounts(names, 0)}

@@ -15,6 +15,7 @@ export const FollowerOrdersPage = () => (
     <NavBar title={I18n.t('interlock.myFollow.history')} />
     <LList
       api={InterlockApi.getFollowerOrders}
+      changedBy="followsChanged"
       placeholder={
         <View style={styles.placeholders}>
           <RowPlaceholders />

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -9,15 +8,18 @@ import { InterlockApi } from '../InterlockApi';
 import { type FollowingRecord, RelationState } from '../records';
 import { canReport } from './deadlines';
 import { FollowBackSheet } from './FollowBackSheet';
+import { tellAboutFollow } from './tellAboutFollow';
 
-/** Leads on from a follower's state: who has left can be reported, and who says that they are back is believed or not. */
-export function openFollower(follower: FollowingRecord, page: Page, news: { success: string; renew: () => void }) {
-  const { id, status } = follower;
+/**
+ * Leads on from a follower's state: who has left can be reported, and who says that they are back is believed or not.
+ * `success` says that the server knows it.
+ */
+export function openFollower(follower: FollowingRecord, page: Page, success = I18n.t('success')) {
+  const { id: followingId, status } = follower;
   const title = I18n.t('interlock.component.unFollow');
-  const name = `tell about follower ${id}`;
-  const report = () => submit(page, { ...news, name, send: () => InterlockApi.reportUnfollow({ followingId: id }) });
-  const answer = (checkStatus: boolean) =>
-    submit(page, { ...news, name, send: () => InterlockApi.answerFollowBack({ checkStatus, followingId: id }) });
+  const tell = (send: () => Promise<unknown>) => tellAboutFollow(follower, page, { type: 1, send, success });
+  const report = () => tell(() => InterlockApi.reportUnfollow({ followingId }));
+  const answer = (checkStatus: boolean) => tell(() => InterlockApi.answerFollowBack({ checkStatus, followingId }));
 
   if (canReport(follower))
     showAlert({

@@ -1,0 +1,28 @@
+import type { Page } from '@/app/navigation/Routes';
+import type { Change } from '@/app/requests/submit';
+import { changeRoom } from './changeRoom';
+import { findRoom } from './findRoom';
+import { type ActivityRoom, RoomStatus } from './records';
+
+type Way = Pick<Change<ActivityRoom>, 'send' | 'refusal' | 'proof'> & {
+  levelId: number;
+  /** Leads into the room, while the page is in sight. */
+  open: (roomId: number) => void;
+};
+
+/** Gets the user into a room of their own. While that is running there is no second one. */
+export function enterRoom(page: Page, { levelId, open, ...way }: Way) {
+  let found: ActivityRoom | undefined;
+  return changeRoom(page, {
+    ...way,
+    name: 'enter a room',
+    hasArrived: async () => {
+      found = await findRoom({ levelId, sort: 1 });
+      return found?.status === RoomStatus.running;
+    },
+    showSuccess: (answer) => {
+      const room = answer ?? found;
+      if (room) open(room.id);
+    },
+  });
+}
