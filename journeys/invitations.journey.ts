@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Person } from '../server/world/Person';
 import type { Role } from '../server/world/people';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
 
 const profileOf = (people: Person[], role: Role) => people.find((person) => person.role === role)?.profile;
@@ -41,12 +42,14 @@ test.describe('a creator without a team', () => {
     expect(server.requests.filter(({ path }) => path.endsWith('/bind_upper_user'))).toHaveLength(2);
   });
 
-  test('takes the code of somebody who has room', async ({ page, server }) => {
+  test('takes the code of somebody who has room, though the answer is lost', async ({ page, server }) => {
     await page.goto(`${server.hosts.app}/?pageName=InvirteCodePage`);
     await page.getByText('Get a code').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Use Code' }).click();
+    await loseAnswer(page, '/user/bind_upper_user');
     await page.getByRole('button', { name: 'Send' }).click();
-    await expect.poll(() => server.creator.leader).toBeDefined();
+    await expect(page.getByText('Successfully entered invitation code')).toBeVisible();
+    expect(server.creator.leader).toBeDefined();
   });
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Person } from '../server/world/Person';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 /** The phone goes to another creator, who opens a page. */
 async function handTo(page: Page, { token, user }: Person, pageName: string) {
@@ -52,6 +53,7 @@ test.describe('a creator without a team', () => {
     await sheet.getByRole('button', { name: 'Agree' }).click();
     await expect(sheet.getByText(`currently applying to join team ${leader.profile.name}`)).toBeVisible();
 
+    await loseAnswer(page, '/team/bind_check');
     await answer(1, 'Agree', 'Successfully approved join request');
     await expect(page.getByText(`You have successfully joined ${leader.profile.name}'s team.`)).toBeVisible();
 

@@ -1,5 +1,6 @@
 import { followLink } from './followLink';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 test.use({ startLink: '/?pageName=SettingPage' });
 
@@ -42,7 +43,7 @@ test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
 });
 
 test('a WhatsApp number that is not saved is told, though the user has left the form', async ({ page, server }) => {
-  server.rules.push({ path: '/update_whats_app', delay: 800, status: 500 });
+  server.rules.push({ path: '/update_whats_app', delay: 800, code: 500 });
   await page.getByRole('button', { name: 'My WhatsApp' }).click();
   await page.getByRole('button', { name: 'Save' }).click();
   await page.goBack();
@@ -79,9 +80,11 @@ test.describe('deleting the account', () => {
     await expect(page.getByText('Request Account Deletion')).toBeHidden();
   });
 
-  test('ends the session', async ({ page, server }) => {
+  test('ends the session, though the answer is lost', async ({ page, server }) => {
     server.creator.ledger.entries = [];
+    await loseAnswer(page, '/destroy');
     await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(page.getByText('Account successfully deleted')).toBeVisible();
     await expect(page.getByText('Log in with TikTok account')).toBeVisible();
     expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
   });

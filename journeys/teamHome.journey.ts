@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { removeShownMember } from './removeShownMember';
 
 /** The names of the members in sight, from the top, each with the level behind it. */
@@ -37,6 +39,19 @@ test.describe('a Tollan', () => {
     expect(server.requests.filter(({ path }) => path.endsWith('/team/unbind'))).toHaveLength(1);
     await page.getByRole('button', { name: 'Back' }).click();
     await expect(page.getByText('View Team')).toBeVisible();
+  });
+
+  test('who leaves before the answer learns that the member is out, and sees the others', async ({ page, server }) => {
+    const { length: count } = server.creator.team.members;
+    const release = await holdRequest(page, '/team/unbind');
+    await members(page).first().click();
+    await removeShownMember(page);
+    await page.getByText('Loading').waitFor();
+    await page.goBack();
+    await expect(page.getByText(`${count}/30`)).toBeVisible();
+    release();
+    await expect(page.getByText('Left the team successfully')).toBeVisible();
+    await expect(page.getByText(`${count - 1}/30`)).toBeVisible();
   });
 
   test("sees a member's sales of certain days", async ({ page, server }) => {
@@ -81,7 +96,9 @@ test.describe('a Dervan', () => {
     await tollan.first().click();
     await expect(page.getByText('Core Data')).toBeVisible();
     await tollan.last().click();
+    await loseAnswer(page, '/team/unbind');
     await removeShownMember(page);
+    await expect(page.getByText('Left the team successfully')).toBeVisible();
     await expect(page.getByText('Tollan Data')).toBeVisible();
     await expect(page.getByText('Tollan', { exact: true }).locator('../..').first()).toHaveText(`Tollan${count - 1}`);
   });

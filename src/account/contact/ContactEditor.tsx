@@ -4,9 +4,9 @@ import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
@@ -14,8 +14,6 @@ import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { InputView } from '@/ui/forms/InputView';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { Mistake } from './Mistake';
 
 type Props = {
@@ -78,19 +76,21 @@ export class ContactEditor extends Component<Props, { value: string }> {
     );
   }
 
-  _save = oneAtATime(async () => {
+  _save = async () => {
     const { field, save, navigation } = this.props;
     const { value } = this.state;
-    const { token } = UserModel;
-    const saved = await LoadingToast.during(succeeds(save(value)));
-    if (token !== UserModel.token) return;
-    if (!saved) return Toast.info(I18n.t('my.failChange'));
-    UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value });
-    updateUserInfo();
-    if (!navigation.isFocused()) return;
-    Toast.info(I18n.t('my.successChange'));
+    const isDone = await submit(navigation, {
+      name: `save ${field}`,
+      send: () => save(value),
+      hasArrived: async () => (await UserApi.api_user_info())[field] === value,
+      renew: () => updateUserInfo(),
+      success: I18n.t('my.successChange'),
+      refusal: () => I18n.t('my.failChange'),
+    });
+    if (!isDone || !navigation.isFocused()) return;
+    UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value }); // the page below shows it at once
     NavigationService.goBack();
-  });
+  };
 }
 
 const styles = StyleSheet.create({

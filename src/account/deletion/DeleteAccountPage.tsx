@@ -4,15 +4,15 @@ import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { LoginHelper } from '@/app/session/LoginHelper';
+import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageFoot } from '@/ui/PageFoot';
 import { AccountApi } from '../AccountApi';
@@ -55,30 +55,38 @@ export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
     });
   };
 
-  _delete = oneAtATime(async () => {
+  _delete = async () => {
     const { token } = UserModel;
-    try {
-      await LoadingToast.during(AccountApi.api_account_destroy());
-    } catch (failure) {
-      return this._explain(failure as RequestFailure);
-    }
-    if (UserModel.token && UserModel.token !== token) return; // somebody else has signed in
+    const isDone = await submit(this.props.navigation, {
+      name: 'delete account',
+      send: AccountApi.api_account_destroy,
+      hasArrived: isGone,
+      refusal: this._explain,
+    });
+    if (!isDone || (UserModel.token && UserModel.token !== token)) return; // or somebody else has signed in
     Toast.info(I18n.t('my.successDelete'));
     await LoginHelper.signOut();
     NavigationService.backHome();
     NavigationService.navigate('login');
-  });
+  };
 
-  _explain({ code }: RequestFailure) {
+  _explain = ({ code }: RequestFailure) => {
     const obstacle = obstacles[code];
-    if (!obstacle || !this.props.navigation.isFocused()) return Toast.info(I18n.t('my.failDelete'));
+    if (!obstacle || !this.props.navigation.isFocused()) return I18n.t('my.failDelete');
     showAlert({
       title: I18n.t('my.information'),
       text: I18n.t(obstacle.text),
       buttons: [{ title: I18n.t('my.lookNow'), onPress: () => NavigationService.navigate(obstacle.page) }],
     });
-  }
+  };
 }
+
+/** The server no longer knows who asks. */
+const isGone = () =>
+  UserApi.api_user_info().then(
+    () => false,
+    ({ needsUser }: RequestFailure) => needsUser,
+  );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

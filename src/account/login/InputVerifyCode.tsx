@@ -1,15 +1,13 @@
 import { Component } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AccountApi } from '@/account/AccountApi';
-import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { CodeInput } from '@/ui/forms/CodeInput';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { LoginHeading } from './LoginHeading';
 import { ResendLine } from './ResendLine';
 import { signIn } from './signIn';
@@ -51,15 +49,13 @@ export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
     signIn(this.props.route, AccountApi.api_login_captcha({ captcha: code, number: this.number }));
   };
 
-  _resend = async () => {
-    try {
-      await LoadingToast.during(AccountApi.api_sms_login_captcha(this.number));
-      return true;
-    } catch (failure) {
-      Toast.info((failure as RequestFailure).msg);
-      return false;
-    }
-  };
+  _resend = () =>
+    submit(this.props.navigation, {
+      name: 'send code',
+      send: () => AccountApi.api_sms_login_captcha(this.number),
+      showSuccess: () => {}, // the line below counts the time to the next one
+      refusal: ({ msg }) => msg,
+    });
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Colors } from '@/ui/Colors';
 import { Text } from '@/ui/Text';
 
@@ -39,11 +38,11 @@ export class ResendLine extends Component<Props> {
   // From the clock, since a phone stops timers while the application rests.
   _count = () => this.setState({ left: WAITING_TIME - Math.floor((Date.now() - this.sentAt) / 1000) });
 
-  _resend = oneAtATime(async () => {
+  _resend = async () => {
     if (!(await this.props.onResend())) return;
     this.sentAt = Date.now();
     this._count();
-  });
+  };
 }
 
 const styles = StyleSheet.create({

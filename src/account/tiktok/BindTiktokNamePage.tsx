@@ -6,14 +6,16 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserApi } from '@/app/session/UserApi';
+import { UserModel } from '@/app/session/UserModel';
 import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import { isEmptyStr } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { TiktokGuide } from './TiktokGuide';
 
@@ -56,27 +58,33 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
 
   _bind = async (grant?: TikTokAuthCode, isRefused?: boolean) => {
     if (!grant) return Toast.info(I18n.t(isRefused ? 'my.userAuthority' : 'my.failVerify'));
-    try {
-      // The page below may need the name at once.
-      await LoadingToast.during(UserApi.api_tikok_username_v2(grant).then(() => updateUserInfo()));
-    } catch (failure) {
-      return this._explain(failure as RequestFailure);
-    }
-    if (!this.props.navigation.isFocused()) return;
-    Toast.info(I18n.t('my.successVerify'));
-    NavigationService.goBack();
+    const { navigation } = this.props;
+    const isDone = await submit(navigation, {
+      name: 'bind TikTok name',
+      send: async () => {
+        await UserApi.api_tikok_username_v2(grant);
+        await updateUserInfo(); // the page below may need the name at once
+      },
+      hasArrived: async () => {
+        await updateUserInfo();
+        return !isEmptyStr(UserModel.userInfo.tiktok);
+      },
+      success: I18n.t('my.successVerify'),
+      refusal: this._explain,
+    });
+    if (isDone && navigation.isFocused()) NavigationService.goBack();
   };
 
-  _explain({ code }: RequestFailure) {
+  _explain = ({ code }: RequestFailure) => {
     const advice = advices[code];
-    if (!advice || !this.props.navigation.isFocused()) return Toast.info(I18n.t('fail'));
+    if (!advice || !this.props.navigation.isFocused()) return I18n.t('fail');
     showAlert({
       img: advice.img,
       title: I18n.t(advice.title),
       text: I18n.t(advice.text),
       buttons: [{ title: I18n.t('cancel') }, { title: I18n.t(advice.button), onPress: TikTokHelper.openTiktokApp }],
     });
-  }
+  };
 }
 
 const styles = StyleSheet.create({

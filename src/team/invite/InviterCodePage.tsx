@@ -4,7 +4,9 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
+import { hasLeader } from '@/app/session/role';
 import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import { clipboard } from '@/platform/clipboard';
@@ -15,7 +17,6 @@ import { Colors } from '@/ui/Colors';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
@@ -29,18 +30,16 @@ const LENGTH = 6;
 
 type State = {
   code: string;
-  /** Why the last code was refused. It stays while the next one is typed. */
+  /** Why it was refused, if it was. */
   refusal: string;
-  /** Whether that code still stands there. */
-  isRefused: boolean;
 };
 
 /** Takes an inviter's code, by which the user joins their team. */
 export class InviterCodePage extends Component<PageProps<'InvirteCodePage'>, State> {
-  state: State = { code: '', refusal: '', isRefused: false };
+  state: State = { code: '', refusal: '' };
 
   render() {
-    const { code, refusal, isRefused } = this.state;
+    const { code, refusal } = this.state;
     return (
       <View style={styles.page}>
         <NavBar
@@ -65,7 +64,7 @@ export class InviterCodePage extends Component<PageProps<'InvirteCodePage'>, Sta
             </View>
             <UIButtonWithSingleText text={I18n.t('my.paste')} btnStyle={styles.paste} onPress={this._paste} />
           </View>
-          <BButton title={I18n.t('my.submit')} disabled={code.length < LENGTH || isRefused} onPress={this._send} />
+          <BButton title={I18n.t('my.submit')} disabled={code.length < LENGTH || !!refusal} onPress={this._send} />
           {!code && (
             <View style={styles.suggestion}>
               <Text style={styles.hint}>{I18n.t('my.noFindCode')}</Text>
@@ -89,7 +88,7 @@ export class InviterCodePage extends Component<PageProps<'InvirteCodePage'>, Sta
     if (code.length === LENGTH) Keyboard.dismiss();
   };
 
-  _take = (code: string) => this.setState({ code, isRefused: false });
+  _take = (code: string) => this.setState({ code, refusal: '' });
 
   _paste = async () => {
     const text = await clipboard.read();
@@ -105,22 +104,26 @@ export class InviterCodePage extends Component<PageProps<'InvirteCodePage'>, Sta
     RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(inviter.userAccount)} />, { isCenter: true });
   });
 
-  _send = oneAtATime(async () => {
+  _send = async () => {
     const { code } = this.state;
     if (code === UserModel.userInfo.account) return this.setState({ refusal: I18n.t('my.ownCode') });
-    try {
-      await LoadingToast.during(this._join(code.toLowerCase()));
-    } catch (failure) {
-      return this.setState({ refusal: joinRefusal(failure), isRefused: this.state.code === code });
-    }
-    Toast.info(I18n.t('my.successInvite'));
-    if (this.props.navigation.isFocused()) NavigationService.goBack();
-  });
-
-  async _join(upperUserAccount: string) {
-    await UserApi.api_user_bind_upper({ upperUserAccount });
-    await updateUserInfo(); // or the page below would still offer to join
-  }
+    const { navigation } = this.props;
+    const isDone = await submit(navigation, {
+      name: 'join by code',
+      send: async () => {
+        await UserApi.api_user_bind_upper({ upperUserAccount: code.toLowerCase() });
+        await updateUserInfo(); // or the page below would still offer to join
+      },
+      hasArrived: () => updateUserInfo().then(hasLeader),
+      success: I18n.t('my.successInvite'),
+      refusal: (failure) => {
+        const refusal = joinRefusal(failure);
+        if (!navigation.isFocused()) return refusal;
+        this.setState({ refusal });
+      },
+    });
+    if (isDone && navigation.isFocused()) NavigationService.goBack();
+  };
 }
 
 const isCode = (text: string) => /^[A-Za-z0-9]*$/.test(text);

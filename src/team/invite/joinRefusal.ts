@@ -1,4 +1,4 @@
-import { RequestFailure } from '@/app/http/RequestFailure';
+import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { isTopRole } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
@@ -17,8 +17,7 @@ const REASONS: Record<number, TextKey> = {
 const OWN_MEMBER = 633;
 
 /** Says why the user can't join the owner of a code. */
-export function joinRefusal(failure: unknown) {
-  const code = failure instanceof RequestFailure ? failure.code : -1;
+export function joinRefusal({ code }: RequestFailure) {
   if (code === OWN_MEMBER) return I18n.t(isTopRole() ? 'my.ownTollanCode' : 'my.ownTimCode');
   const reason = REASONS[code];
   return reason ? I18n.t(reason) : `${I18n.t('my.failAddTeam')}（${code}）`;

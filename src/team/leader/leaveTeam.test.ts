@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { IncomeApi } from '@/income/IncomeApi';
 import type { TeamUserInfo } from '@/income/records';
 import type { UpperUserInfo } from '@/team/records';
-import { Modal } from '@/ui/overlays/Modal';
+import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { askToLeave } from './leaveTeam';
 
@@ -20,10 +20,10 @@ test.each([
   jest.spyOn(IncomeApi, 'getFigures').mockReturnValue(answer);
   const say = jest.spyOn(Toast, 'info').mockReturnValue(undefined);
   say.mockClear();
-  Modal.show({ type: 'leader sheet' } as never);
-  const before = Modal.element;
+  RootTop.show({ type: 'leader sheet' } as never);
+  const before = RootTop.element;
 
-  await askToLeave(leader);
+  await askToLeave(leader, { isFocused: () => true });
   expect(say.mock.calls.length > 0 ? 'must stay' : 'may leave').toBe(outcome);
-  expect(Modal.element === before).toBe(outcome === 'must stay');
+  expect(RootTop.element === before).toBe(outcome === 'must stay');
 });

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { NO_ANSWER, type RequestFailure, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { fillIn } from '@/app/tools/texts';
 import type { LowerUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 
 type Home = 'TollanPage' | 'PartnerInfoPage' | 'MarbelPage';
 
@@ -35,18 +34,26 @@ const askToRemove = (member: LowerUserInfo, page: Page, home?: Home) =>
     buttons: [{ title: I18n.t('team.agreed'), onPress: () => remove(member, page, home) }],
   });
 
-const remove = oneAtATime(async ({ userId }: LowerUserInfo, page: Page, home?: Home) => {
-  try {
-    await LoadingToast.during(TeamApi.removeMember({ lowerUserId: userId }));
-  } catch {
-    return Toast.info(I18n.t('team.failRemoveTeam'));
-  }
-  Toast.info(I18n.t('team.successRemoveTeam'));
-  AppEventBus.activate('refreshTollanEvent');
-  if (!page.isFocused()) return;
+async function remove({ userId }: LowerUserInfo, page: Page, home?: Home) {
+  const isDone = await submit(page, {
+    name: `remove member ${userId}`,
+    send: () => TeamApi.removeMember({ lowerUserId: userId }),
+    hasArrived: () => isGone(userId),
+    renew: () => AppEventBus.activate('refreshTollanEvent'),
+    success: I18n.t('team.successRemoveTeam'),
+    refusal: () => I18n.t('team.failRemoveTeam'),
+  });
+  if (!isDone || !page.isFocused()) return;
   NavigationService.goBack(); // or this page would lie below a home that wasn't open yet
   if (home) NavigationService.returnTo(home);
-});
+}
+
+/** The server tells a leader nothing of who isn't in their team. */
+const isGone = (lowerUserId: number) =>
+  TeamApi.getMember({ lowerUserId }).then(
+    (member) => !member,
+    ({ code }: RequestFailure) => code !== NO_ANSWER && code !== SESSION_ENDED,
+  );
 
 const styles = StyleSheet.create({
   menu: { marginHorizontal: -16 },

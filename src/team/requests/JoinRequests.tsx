@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
-import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
@@ -23,7 +22,9 @@ export const JoinRequests = ({ page }: { page: Page }) => (
     question={I18n.t('team.bindTitle')}
     agree={I18n.t('team.agreed')}
     answer={TeamApi.answerJoining}
-    tell={tell}
+    yes={{ status: 1, success: 'team.successAgreeJoin', failure: 'team.failAgreeJoin' }}
+    no={{ status: 2, success: 'team.successRefuseJoin', failure: 'team.failRefuseJoin' }}
+    explanations={explanations}
   />
 );
 
@@ -33,19 +34,6 @@ function outcomeOf(status: number): Outcome | undefined {
   return { text: status === 2 ? 'team.unBindRefused' : 'fail', isRed: true };
 }
 
-const TEAM_IS_FULL = 110402;
-const HAS_NO_LEADER = 110105;
-
-/** What became of an approval. Any other code says that it failed. */
-const approvals: Record<number, TextKey> = { 0: 'team.successAgreeJoin', 110403: 'team.creatorInOtherTeam' };
-
-function tell(isAgree: boolean, code: number) {
-  if (!isAgree) Toast.info(I18n.t(code ? 'team.failRefuseJoin' : 'team.successRefuseJoin'));
-  else if (code === TEAM_IS_FULL) showLimit('team.crewReachedLimit', 'team.crewReachedLimitText');
-  else if (code === HAS_NO_LEADER) askForLeader();
-  else Toast.info(I18n.t(approvals[code] ?? 'team.failAgreeJoin'));
-}
-
 /** Only who has a leader can lead. */
 const askForLeader = () =>
   showAlert({
@@ -53,6 +41,13 @@ const askForLeader = () =>
     text: I18n.t('team.needEnterMaster'),
     buttons: [{ title: I18n.t('team.selectMaster'), onPress: () => NavigationService.navigate('RecommandTeamPage') }],
   });
+
+/** Why the team can't take a creator in. */
+const explanations = {
+  110402: () => showLimit('team.crewReachedLimit', 'team.crewReachedLimitText'),
+  110403: () => Toast.info(I18n.t('team.creatorInOtherTeam')),
+  110105: askForLeader,
+};
 
 const styles = StyleSheet.create({
   note: { ...Styles.size_12, paddingVertical: 12, paddingHorizontal: 16, color: Colors.gray_808080 },

@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { PageQuery } from '@/app/requests/Pager';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, showFillInviteCode } from '@/app/session/role';
+import { fillIn } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
@@ -111,22 +112,36 @@ export class LeadersPage extends Component<PageProps<'RecommandTeamPage'>, State
     }
   }
 
-  _ask = oneAtATime(async (leader: UpperUserInfo) => {
-    const code = await LoadingToast.during(codeOf(TeamApi.askToJoin({ upperUserId: leader.userId })));
-    const isBlocked = code === IN_A_TEAM || code === HAS_ASKED;
-    if (isBlocked) this.setState({ isBlocked });
-    else this.list.current?.renew();
-    if (code === IN_A_TEAM) updateUserInfo();
-    if (code && code !== HAS_ASKED) return Toast.info(I18n.t(refusals[code] ?? 'my.failAddTeam'));
-    if (!this.props.navigation.isFocused()) return;
-    if (code) this._explainPending();
-    else showAsked(leader);
-  });
+  _ask = (leader: UpperUserInfo) =>
+    submit(this.props.navigation, {
+      name: 'ask to join a team',
+      send: () => TeamApi.askToJoin({ upperUserId: leader.userId }),
+      hasArrived: async () => (await this._findPending())?.userName === leader.userName,
+      renew: (failure) => {
+        const isBlocked = failure?.code === IN_A_TEAM || failure?.code === HAS_ASKED;
+        if (isBlocked) this.setState({ isBlocked });
+        else this.list.current?.renew();
+        if (failure?.code === IN_A_TEAM) updateUserInfo();
+      },
+      success: fillIn(I18n.t('team.waitMasterApproval'), leader.userName),
+      showSuccess: () => showAsked(leader),
+      refusal: ({ code }) => {
+        if (code === HAS_ASKED && this.props.navigation.isFocused()) return void this._explainPending();
+        return I18n.t(refusals[code] ?? 'my.failAddTeam');
+      },
+    });
+
+  /** The leader who has yet to answer the user. */
+  async _findPending() {
+    const { list } = await TeamApi.getJoinRequests({ page: 1, limit: 20, status: 0, type: 1 });
+    return list[0];
+  }
 
   _explainPending = oneAtATime(async () => {
-    const request = TeamApi.getJoinRequests({ page: 1, limit: 20, status: 0, type: 1 });
-    const pending = await LoadingToast.during(request.catch(() => null));
-    if (this.props.navigation.isFocused()) showPending(pending?.list?.[0]?.userName ?? '');
+    const pending = await LoadingToast.during(this._findPending().catch(() => undefined));
+    if (!this.props.navigation.isFocused()) return;
+    if (pending) showPending(pending.userName);
+    else Toast.info(I18n.t('my.failAddTeam'));
   });
 }
 

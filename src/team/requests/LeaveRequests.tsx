@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
-import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { TeamApi } from '../TeamApi';
@@ -26,7 +25,8 @@ export const LeaveRequests = ({ page }: { page: Page }) => (
     question={I18n.t('team.unbindTitle')}
     agree={I18n.t('team.agreedRelease')}
     answer={TeamApi.answerLeaving}
-    tell={tell}
+    yes={{ status: 1, success: 'team.successRealse', failure: 'team.failRealse' }}
+    no={{ status: 3, success: 'team.successResistRealse', failure: 'team.failRefuseRealse' }}
   />
 );
 
@@ -37,11 +37,6 @@ const outcomes: Record<number, Outcome> = {
   3: { text: 'team.unBindRefused', isRed: true },
   4: { text: 'fail' },
 };
-
-function tell(isAgree: boolean, code: number) {
-  if (isAgree) Toast.info(I18n.t(code ? 'team.failRealse' : 'team.successRealse'));
-  else Toast.info(I18n.t(code ? 'team.failRefuseRealse' : 'team.successResistRealse'));
-}
 
 const styles = StyleSheet.create({
   note: { ...Styles.row, gap: 10, paddingVertical: 10, paddingHorizontal: 16, backgroundColor: Colors.black_333 },

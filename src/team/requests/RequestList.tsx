@@ -2,18 +2,23 @@ import { Component, createRef, type ReactElement } from 'react';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { codeOf } from '@/app/requests/codeOf';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { CountedPage, PageQuery } from '@/app/requests/Pager';
+import { submit } from '@/app/requests/submit';
+import type { TextKey } from '@/i18n/Translations';
 import { LList } from '@/ui/lists/LList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
-import { Toast } from '@/ui/overlays/Toast';
 import type { BindRequest } from '../records';
 import type { Reply } from '../TeamApi';
 import { type Outcome, RequestRow } from './RequestRow';
 import { RequestSheet } from './RequestSheet';
+
+type Outcomes = {
+  /** That of the request, once the answer counts. */
+  status: number;
+  success: TextKey;
+  failure: TextKey;
+};
 
 type Props<Request> = {
   page: Page;
@@ -27,8 +32,11 @@ type Props<Request> = {
   question: string;
   agree: string;
   answer: (reply: Reply) => Promise<unknown>;
-  /** Tells the leader what came of their answer: 0 when it counts, else the server's code. */
-  tell: (isAgree: boolean, code: number) => void;
+  /** What comes of a yes, and of a no. */
+  yes: Outcomes;
+  no: Outcomes;
+  /** What there is to say about certain refusals, by code, while the page is in sight. */
+  explanations?: Record<number, () => void>;
 };
 
 /** What creators ask of the user, who leads a team or could. A press on a request leads to the answer. */
@@ -59,13 +67,25 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
     RootTop.show(<RequestSheet request={request} title={question} agree={agree} onAnswer={answer} />);
   }
 
-  /** The sheet has closed, and the spinner covers the rows: no request gets a second answer meanwhile. */
-  _answer = oneAtATime(async (reply: Reply) => {
-    const { page, answer, tell } = this.props;
-    const code = await LoadingToast.during(codeOf(answer(reply)));
-    if (reply.isAgree && !code) AppEventBus.activate('refreshTollanEvent');
-    this.list.current?.renew();
-    if (page.isFocused()) tell(reply.isAgree, code);
-    else if (code) Toast.info(I18n.t('fail'));
-  });
+  _answer(reply: Reply) {
+    const { page, api, answer, yes, no, explanations } = this.props;
+    const { status, success, failure } = reply.isAgree ? yes : no;
+    submit(page, {
+      name: `answer request ${reply.id}`,
+      send: () => answer(reply),
+      hasArrived: async () => {
+        const { list } = await api({ page: 1, limit: 100 });
+        return list.some((request) => request.id === reply.id && request.status === status);
+      },
+      renew: () => {
+        this.list.current?.renew();
+        if (reply.isAgree) AppEventBus.activate('refreshTollanEvent');
+      },
+      success: I18n.t(success),
+      refusal: ({ code }) => {
+        const explain = page.isFocused() && explanations?.[code];
+        return explain ? void explain() : I18n.t(failure);
+      },
+    });
+  }
 }

@@ -6,8 +6,8 @@ import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { loadParts } from '@/app/requests/loadParts';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
+import { submit } from '@/app/requests/submit';
 import { succeeds } from '@/app/requests/succeeds';
 import { earnings } from '@/income/earnings';
 import { Period } from '@/income/periods';
@@ -15,9 +15,7 @@ import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
-import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Sky } from '@/ui/Sky';
@@ -76,16 +74,15 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
 
   _offerRaise = (offer: RaiseOffer) => RootTop.show(<RaiseSheet offer={offer} onAgree={() => this._raise(offer)} />);
 
-  /** A request without an answer may have raised the limit all the same, and there are only a few. */
-  _raise = oneAtATime(async ({ goal }: RaiseOffer) => {
-    const isDone = await LoadingToast.during(
-      succeeds(TeamApi.raiseLimit()).then(async (isDone) => {
-        await succeeds(ownTeam.load());
-        return isDone || Number(ownTeam.data?.stats.maxLowerCount) >= goal;
-      }),
-    );
-    Toast.info(I18n.t(isDone ? 'team.addSuccess' : 'error.serverErr'));
-  });
+  _raise = ({ goal }: RaiseOffer) =>
+    submit(this.props.navigation, {
+      name: 'raise member limit',
+      send: TeamApi.raiseLimit,
+      hasArrived: async () => Number((await ownTeam.load()).stats.maxLowerCount) >= goal,
+      renew: () => succeeds(ownTeam.load()),
+      success: I18n.t('team.addSuccess'),
+      refusal: () => I18n.t('error.serverErr'),
+    });
 }
 
 const Warning = () => (

@@ -7,7 +7,7 @@ import { PillButton } from '@/ui/buttons/PillButton';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Modal } from '@/ui/overlays/Modal';
+import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ProfileParts } from '../ProfileParts';
 
@@ -32,6 +32,6 @@ export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {
 const openLeader = oneAtATime(async (parts: ProfileParts, page: Props['page']) => {
   await LoadingToast.during(parts.loadLeader());
   if (!page.isFocused()) return;
-  if (parts.leader) Modal.show(<LeaderSheet leader={parts.leader} />);
+  if (parts.leader) RootTop.show(<LeaderSheet leader={parts.leader} page={page} />);
   else Toast.info(I18n.t('component.loadFailed'));
 });
