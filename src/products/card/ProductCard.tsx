@@ -7,6 +7,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Look } from '@/ui/Look';
+import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsInfo } from '../records';
@@ -32,27 +33,29 @@ export const ProductCard = memo(function ProductCard(props: Props) {
   const { item, index, showSevenDSalse, earnLabel, hideAdd } = props;
   const { isDark, text, card } = useContext(Look);
   return (
-    <UIButton
+    <PressableCard
       style={[styles.card, { backgroundColor: card }, index % 2 ? styles.right : styles.left]}
       onPress={() => openProduct(item)}
     >
-      <Picture url={item.productImage} askWidth={500} style={styles.picture} />
-      {!isDark && (
-        <>
-          <GoodsCommissionTag viewStyle={styles.line} />
-          <EarnText product={item} label={earnLabel} style={styles.line} />
-        </>
-      )}
-      <Text style={[styles.name, { color: text }]} numberOfLines={2}>
-        {item.productName}
-      </Text>
-      {isDark && <CommissionLine product={item} />}
-      <Text style={[styles.price, isDark && Styles.size_12, { color: text }]} numberOfLines={1}>
-        {isDark ? goodsPrice(item).trim() : moneyText(item.saleMinPrice)}
-      </Text>
-      <Text style={styles.sold} numberOfLines={1}>
-        {showSevenDSalse ? soldThisWeekText(item) : soldText(item)}
-      </Text>
+      <CardFace>
+        <Picture url={item.productImage} askWidth={500} style={styles.picture} />
+        {!isDark && (
+          <>
+            <GoodsCommissionTag viewStyle={styles.line} />
+            <EarnText product={item} label={earnLabel} style={styles.line} />
+          </>
+        )}
+        <Text style={[styles.name, { color: text }]} numberOfLines={2}>
+          {item.productName}
+        </Text>
+        {isDark && <CommissionLine product={item} />}
+        <Text style={[styles.price, isDark && Styles.size_12, { color: text }]} numberOfLines={1}>
+          {isDark ? goodsPrice(item).trim() : moneyText(item.saleMinPrice)}
+        </Text>
+        <Text style={styles.sold} numberOfLines={1}>
+          {showSevenDSalse ? soldThisWeekText(item) : soldText(item)}
+        </Text>
+      </CardFace>
       {!hideAdd && (
         <UIButton style={styles.add} onPress={() => addToShowcase(item)}>
           <View style={styles.addFace}>
@@ -60,7 +63,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
           </View>
         </UIButton>
       )}
-    </UIButton>
+    </PressableCard>
   );
 });
 
