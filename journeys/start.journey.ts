@@ -58,6 +58,22 @@ test('a newer version is offered', async ({ page, server }) => {
   await expect(page.getByText('Update Now')).toBeHidden();
 });
 
+test.describe('with something to greet with', () => {
+  test.use({ greeted: false });
+
+  test('a newer version waits until the greeting has closed', async ({ page, server }) => {
+    server.published = '2.0.0';
+    await page.reload();
+    const greeting = page.getByRole('dialog').getByLabel('Activity');
+    await expect(greeting).toBeVisible();
+    await page.waitForTimeout(1500); // longer than a newer version waits for the page
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Update Now')).toBeVisible();
+    await expect(greeting).toBeHidden();
+  });
+});
+
 test('a newer script package runs after a restart', async ({ page, server }) => {
   server.phone.newPackage = 'v12';
   await page.reload();

@@ -1,10 +1,15 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, type NativeEventSubscription } from 'react-native';
+import { addListener, type BackKeyHandler, offerBackKey } from './backKeyListeners';
 
-/** Whether it has done what the key was pressed for. */
-type Handler = () => boolean;
+let subscription: NativeEventSubscription | undefined;
 
-/** Offers the phone's back key to a handler, before the pages get it. Returns how to stop that. */
-export function onBackKey(handler: Handler) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
-  return () => subscription.remove();
+/**
+ * Offers the phone's back key to a handler, before the pages get it. What lies on a higher level is asked first, else who
+ * listened last. Returns how to stop that.
+ */
+export function onBackKey(handler: BackKeyHandler, level = 0) {
+  // The phone asks who listened last, and React Navigation listens too.
+  subscription?.remove();
+  subscription = BackHandler.addEventListener('hardwareBackPress', offerBackKey);
+  return addListener(handler, level);
 }

@@ -1,36 +1,29 @@
-/** Whether it has done what the key was pressed for. */
-type Handler = () => boolean;
+import { addListener, type BackKeyHandler, listeners, offerBackKey } from './backKeyListeners';
 
-const handlers: Handler[] = [];
-
-/** In a browser its back button and Escape are the back key. The newest handler is asked first. */
-export function onBackKey(handler: Handler) {
-  handlers.push(handler);
+/** In a browser its back button and Escape are the back key. */
+export function onBackKey(handler: BackKeyHandler, level = 0) {
+  const stop = addListener(handler, level);
   provideSteps();
-  return () => {
-    handlers.splice(handlers.indexOf(handler), 1);
-  };
+  return stop;
 }
-
-const isHandled = () => [...handlers].reverse().some((handler) => handler());
 
 /** How many steps the browser can go back without leaving the application. */
 let steps: number = history.state ?? 0;
 
-/** One for each handler, so that the back button always has somewhere to go. */
+/** One for each listener, so that the back button always has somewhere to go. */
 function provideSteps() {
-  while (steps < handlers.length) history.pushState(++steps, '');
+  while (steps < listeners.length) history.pushState(++steps, '');
 }
 
 addEventListener('popstate', ({ state }) => {
   const isBack = state < steps;
   steps = state ?? 0;
-  if (isBack && !isHandled()) history.back(); // out of the application
+  if (isBack && !offerBackKey()) history.back(); // out of the application
 });
 
 addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') isHandled();
+  if (key === 'Escape') offerBackKey();
 });
 
-// A handler may have stayed after its step was taken. Browsers skip steps that no touch has led to.
+// A listener may have stayed after its step was taken. Browsers skip steps that no touch has led to.
 addEventListener('pointerdown', provideSteps, { capture: true });

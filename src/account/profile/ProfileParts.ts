@@ -13,6 +13,7 @@ import { MarbelApi } from '@/marbel/MarbelApi';
 import type { LowerUserInfo, UpperUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import type { TickerLine } from '@/ui/display/TickerView';
+import { isUncovered } from '@/ui/overlays/isUncovered';
 
 /** What the profile shows beside the user's record. Every part comes by itself; one that fails stays as it was. */
 export class ProfileParts {
@@ -42,7 +43,7 @@ export class ProfileParts {
         // The team was asked for by what the former record said of it.
         if (placeInTeams(previous) !== placeInTeams(current)) loadTeam();
         noticeLevelUp(previous, current);
-        if (page.isFocused()) showLevelUp();
+        if (isUncovered(page)) showLevelUp();
       }),
       getISInfo(),
       loadTeam(),

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { isTab } from '@/app/navigation/NavigationService';
 import { stackOptions } from '@/platform/stackOptions';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { OverlayRoot } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { PageBackKey } from './PageBackKey';
 import { PageGuard } from './PageGuard';
@@ -32,10 +33,10 @@ export function PageStack({ firstPage }: { firstPage: FirstPage }) {
       })}
       screenListeners={{ beforeRemove: closeOverlays }}
       screenLayout={({ children }) => (
-        <>
+        <OverlayRoot>
           <PageBackKey />
           <PageGuard>{children}</PageGuard>
-        </>
+        </OverlayRoot>
       )}
     >
       {pages.map(([name, getComponent]) => (

@@ -8,7 +8,7 @@ import { navigationRef } from '@/app/navigation/NavigationService';
 import { checkAppUpdate } from '@/app/update/checkAppUpdate';
 import { listenForLinks } from '@/platform/links';
 import { Modal } from '@/ui/overlays/Modal';
-import { OverlayHost } from '@/ui/overlays/OverlayHost';
+import { OverlayHost, OverlayRoot } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { ToastHost } from '@/ui/overlays/ToastHost';
 import { PageStack } from './PageStack';
@@ -44,17 +44,18 @@ export class Pages extends Component<{ firstPage: FirstPage }> {
   /** Android makes a new screen for the running script, such as when the size of its texts changes. */
   componentWillUnmount() {
     this.stopListening?.();
-    for (const overlay of [Modal, RootTop]) overlay.hideNoAnimated(); // they belong to pages that are gone
   }
 
   render() {
     return (
       <View style={styles.screen}>
-        <NavigationContainer ref={navigationRef} linking={noAddresses} documentTitle={{ enabled: false }}>
-          <PageStack firstPage={this.props.firstPage} />
-        </NavigationContainer>
-        <OverlayHost overlay={Modal} />
-        <OverlayHost overlay={RootTop} />
+        <OverlayRoot>
+          <NavigationContainer ref={navigationRef} linking={noAddresses} documentTitle={{ enabled: false }}>
+            <PageStack firstPage={this.props.firstPage} />
+          </NavigationContainer>
+          <OverlayHost overlay={Modal} />
+          <OverlayHost overlay={RootTop} />
+        </OverlayRoot>
         <ToastHost />
         {process.env.EXPO_PUBLIC_DEBUG_ENTRY === 'yes' && <DebugEntry />}
       </View>

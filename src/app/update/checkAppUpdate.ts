@@ -1,4 +1,6 @@
+import { when } from 'mobx';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { isAnythingOpen } from '@/ui/overlays/Overlay';
 import { checkVersion } from './checkVersion';
 import { showUpdateAlert } from './UpdateAlert';
 import { updatePackage } from './updatePackage';
@@ -7,6 +9,7 @@ import { updatePackage } from './updatePackage';
 export const checkAppUpdate = oneAtATime(async () => {
   const storeUpdate = await checkVersion();
   await new Promise((resolve) => setTimeout(resolve, 1000)); // the page comes first
+  await when(() => !isAnythingOpen()); // somebody may be typing there
   if (storeUpdate) showUpdateAlert(storeUpdate);
   else await updatePackage();
 });

@@ -6,6 +6,7 @@ import { StorageUtils } from '@/app/StorageUtils';
 import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
+import { isUncovered } from '@/ui/overlays/isUncovered';
 import { Modal } from '@/ui/overlays/Modal';
 import { countShowing, findDialog } from './dialogs';
 import { acceptInvitation, isInvited } from './invitation';
@@ -17,14 +18,14 @@ import { TollanProUpModal } from './TollanProUpModal';
 type Greeting = (page: Page) => Promise<(() => void) | undefined>;
 
 /**
- * Greets the user with one thing at most: the first that there is. Whoever has left the page isn't followed. Only an
- * invitation waits until they are back.
+ * Greets the user with one thing at most: the first that there is. Whoever has left the page isn't followed, nor is a
+ * sheet covered that is open by then. Only an invitation waits until they are back.
  */
 export async function greet(page: Showable) {
   if (await isInvited()) return onceShown(page, acceptInvitation);
   for (const find of [findReward, findLevelUp, findTollanPro, findTargetCampaign]) {
     const show = await find(page);
-    if (!page.isFocused()) return;
+    if (!isUncovered(page)) return;
     if (show) return show();
   }
 }

@@ -61,7 +61,7 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
     const choice = this._choice();
     return (
       <Look.Provider value={lookOf(true)}>
-        <View style={styles.page}>
+        <View style={styles.page} aria-hidden={choicesAt !== undefined}>
           <PinnedList
             header={<ListHeader onLearnMore={() => openRewardDescription(this.props.navigation)} />}
             pinned={this._renderPinned()}
@@ -75,16 +75,16 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
             renderItem={renderCampaign}
           />
           <ListBar scrolled={this.scrolled.value} />
-          {choicesAt !== undefined && (
-            <OrderMenu
-              top={choicesAt}
-              choices={firstOrders.map(({ id, name }) => ({ id, name: I18n.t(name) }))}
-              chosen={firstOrder}
-              onChoose={(firstOrder) => this._restart({ firstOrder })}
-              onClose={() => this.setState({ choicesAt: undefined })}
-            />
-          )}
         </View>
+        {choicesAt !== undefined && (
+          <OrderMenu
+            top={choicesAt}
+            choices={firstOrders.map(({ id, name }) => ({ id, name: I18n.t(name) }))}
+            chosen={firstOrder}
+            onChoose={(firstOrder) => this._restart({ firstOrder })}
+            onClose={() => this.setState({ choicesAt: undefined })}
+          />
+        )}
         <OverlayHost overlay={this.filterSheet} />
       </Look.Provider>
     );

@@ -42,7 +42,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
     withSamples: false,
     sales: Sort.allSales,
   };
-  /** When a link opens another page, what was typed waits here. It is drawn beside the page, or the header would cover it. */
+  /** When a link opens another page, what was typed waits here. */
   private filterSheet = new Overlay();
 
   render() {

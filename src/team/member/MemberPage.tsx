@@ -53,23 +53,25 @@ export class MemberPage extends Component<PageProps<'MemberDetailPage'>, State> 
     const { member } = this;
     const { period, times, menuTop } = this.state;
     return (
-      <View style={Styles.container}>
-        <NavBar title={asText(member?.userName) ?? ''} hideBottomLine renderRight={this._renderMenu()} />
-        {member ? (
-          <MemberSalesList
-            header={this._renderHeader(member)}
-            periodButton={
-              <View ref={this.periodButton}>
-                <SelectButton name={I18n.t(salesPeriods[period] ?? 'all')} onPress={this._openPeriods} />
-              </View>
-            }
-            query={JSON.stringify(times)}
-            isEver={period === EVER}
-            load={(query) => TeamApi.getMemberSales({ ...query, ...times, userId: member.userId })}
-          />
-        ) : (
-          <Footer />
-        )}
+      <>
+        <View style={Styles.container} aria-hidden={menuTop !== undefined}>
+          <NavBar title={asText(member?.userName) ?? ''} hideBottomLine renderRight={this._renderMenu()} />
+          {member ? (
+            <MemberSalesList
+              header={this._renderHeader(member)}
+              periodButton={
+                <View ref={this.periodButton}>
+                  <SelectButton name={I18n.t(salesPeriods[period] ?? 'all')} onPress={this._openPeriods} />
+                </View>
+              }
+              query={JSON.stringify(times)}
+              isEver={period === EVER}
+              load={(query) => TeamApi.getMemberSales({ ...query, ...times, userId: member.userId })}
+            />
+          ) : (
+            <Footer />
+          )}
+        </View>
         {menuTop !== undefined && (
           <PeriodMenu
             top={menuTop}
@@ -78,7 +80,7 @@ export class MemberPage extends Component<PageProps<'MemberDetailPage'>, State> 
             onClose={() => this.setState({ menuTop: undefined })}
           />
         )}
-      </View>
+      </>
     );
   }
 

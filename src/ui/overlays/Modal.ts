@@ -1,4 +1,4 @@
 import { Overlay } from './Overlay';
 
 /** The sheet or box below `RootTop`. It stays when the page changes, and the back key closes it. */
-export const Modal = new Overlay();
+export const Modal = new Overlay(1);

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
 import { Animated, Keyboard } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
@@ -11,6 +11,11 @@ export type OverlayOptions = {
   /** Nothing closes or replaces the element but `hideNoAnimated`. */
   forever?: boolean;
 };
+
+const shown = observable.set<Overlay>([], { deep: false });
+
+/** Whether a sheet or box is open on any page, also on one that is covered. */
+export const isAnythingOpen = () => shown.size > 0;
 
 /** Shows one element at a time over the pages. A new one takes the old one's place. */
 export class Overlay {
@@ -27,7 +32,8 @@ export class Overlay {
   /** 1 while the element is out of sight, 0 when it is at rest. */
   readonly hidden = new Animated.Value(1);
 
-  constructor() {
+  /** One with a level lies over all pages, and over those of lower levels. The others belong to a page. */
+  constructor(readonly level = 0) {
     makeAutoObservable(this, { element: observableRef, options: observableRef, hidden: false }, { autoBind: true });
   }
 
@@ -41,6 +47,7 @@ export class Overlay {
     if (this.options.forever) return;
     const replaces = this.isOpen && this.options.isCenter === options.isCenter;
     this.element = element;
+    shown.add(this);
     this.showing++;
     this.shownAt = replaces ? Date.now() : Number.POSITIVE_INFINITY;
     this.options = options;
@@ -70,6 +77,7 @@ export class Overlay {
 
   hideNoAnimated() {
     this.element = null;
+    shown.delete(this);
     this.options = {};
     this.closing = false;
   }

@@ -1,19 +1,23 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { offerBackKey } from '@/platform/backKeyListeners';
 import { Text } from '@/ui/Text';
 import { AlertSheet } from './AlertSheet';
 import { Overlay } from './Overlay';
-import { OverlayHost } from './OverlayHost';
+import { OverlayHost, OverlayRoot } from './OverlayHost';
 
 jest.useFakeTimers();
 
-/** A page below an overlay. */
-function openPage() {
-  const overlay = new Overlay();
+/** A page below overlays. */
+function openPage(overlay = new Overlay(), ...higher: Overlay[]) {
   render(
     <SafeAreaProvider>
-      <Text>the page</Text>
-      <OverlayHost overlay={overlay} />
+      <OverlayRoot>
+        <Text>the page</Text>
+        {[overlay, ...higher].map((overlay, index) => (
+          <OverlayHost key={index} overlay={overlay} />
+        ))}
+      </OverlayRoot>
     </SafeAreaProvider>,
   );
   return overlay;
@@ -42,6 +46,24 @@ test('a sheet that cannot be drawn goes, and leaves the page and later sheets al
     expect(overlay.element).toBeNull();
   }
   act(() => overlay.show(<Text>a later sheet</Text>));
-  expect(screen.getByText('the page')).toBeTruthy();
+  expect(screen.getByText('the page', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.getByText('a later sheet')).toBeTruthy();
+});
+
+test('only what lies on top can be heard, and the back key closes it, whichever came last', () => {
+  const [lower, higher] = [new Overlay(1), new Overlay(2)];
+  openPage(lower, higher);
+  const heard = () => ['the page', 'a greeting', 'an update'].filter((text) => screen.queryByText(text));
+  const goBack = () =>
+    act(() => {
+      offerBackKey();
+      jest.advanceTimersByTime(1000);
+    });
+  act(() => higher.show(<Text>an update</Text>));
+  act(() => lower.show(<Text>a greeting</Text>));
+  expect(heard()).toEqual(['an update']);
+  goBack();
+  expect(heard()).toEqual(['a greeting']);
+  goBack();
+  expect(heard()).toEqual(['the page']);
 });

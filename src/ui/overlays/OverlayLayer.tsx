@@ -1,30 +1,29 @@
 import { observer } from 'mobx-react';
-import { Component, createContext } from 'react';
+import { Component, type ReactNode } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '@/platform/backKey';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import type { Overlay } from './Overlay';
-import { OverlayGuard } from './OverlayGuard';
-
-/** Closes the overlay in which a component is drawn, whichever that is, and says whether it was still open. */
-export const CloseOverlay = createContext((): boolean => true);
 
 /** How soon after the tap that has opened a sheet the second one of a double tap can come, in milliseconds. */
 const DOUBLE_TAP = 300;
 
-type Props = { overlay: Overlay };
-
-/** The place of an overlay above the pages. */
-export const OverlayHost = observer(({ overlay }: Props) => overlay.element && <OverlayLayer overlay={overlay} />);
+type Props = {
+  overlay: Overlay;
+  /** Whether another one lies over it. */
+  isCovered: boolean;
+  /** The overlay's element. */
+  children: ReactNode;
+};
 
 /**
  * Draws an overlay's element on a dim layer. It has the room between the status bar and the keyboard: one that would be
  * higher is as high as that. The back key closes it.
  */
 @observer
-class OverlayLayer extends Component<Props> {
+export class OverlayLayer extends Component<Props> {
   static contextType = SafeAreaInsetsContext;
   /** Until it has been measured an element waits far below. */
   private height = new Animated.Value(2000);
@@ -32,7 +31,7 @@ class OverlayLayer extends Component<Props> {
 
   // Not earlier: the key is first offered to who listened last.
   componentDidMount() {
-    this.stopListening = onBackKey(this._closeOnBackKey);
+    this.stopListening = onBackKey(this._closeOnBackKey, this.props.overlay.level);
   }
 
   componentWillUnmount() {
@@ -40,7 +39,8 @@ class OverlayLayer extends Component<Props> {
   }
 
   render() {
-    const { element, showing, opening, options, closing, hidden, hide, hideNoAnimated } = this.props.overlay;
+    const { overlay, isCovered, children } = this.props;
+    const { opening, options, closing, hidden } = overlay;
     const { isCenter } = options;
     const shown = hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
     const place = isCenter
@@ -52,6 +52,8 @@ class OverlayLayer extends Component<Props> {
         behavior="padding"
         keyboardVerticalOffset={-bottom} // what a sheet leaves free for the phone's own bar may lie under the keyboard
         style={[styles.layer, isCenter && Styles.center, { paddingTop: top + 10 }]}
+        aria-hidden={isCovered}
+        accessibilityViewIsModal
       >
         <Animated.View style={[styles.dim, { opacity: shown }]} />
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
@@ -60,9 +62,7 @@ class OverlayLayer extends Component<Props> {
           style={[styles.element, isCenter && styles.box, place, { pointerEvents: closing ? 'none' : 'box-none' }]}
           onLayout={this._open}
         >
-          <CloseOverlay.Provider key={showing} value={hide}>
-            <OverlayGuard onFailure={hideNoAnimated}>{element}</OverlayGuard>
-          </CloseOverlay.Provider>
+          {children}
         </Animated.View>
       </KeyboardAvoidingView>
     );

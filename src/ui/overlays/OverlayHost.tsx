@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Overlay } from './Overlay';
+import { OverlayGuard } from './OverlayGuard';
+import { OverlayLayer } from './OverlayLayer';
+
+/** Closes the overlay in which a component is drawn, whichever that is, and says whether it was still open. */
+export const CloseOverlay = createContext((): boolean => true);
+
+/** Changes which overlays the page has in which a component is drawn. */
+const ChangeOverlays = createContext((_change: (overlays: Overlay[]) => Overlay[]) => {});
+
+/** A page, or all of them, with the overlays above. A phone that reads aloud leaves out what an open one covers. */
+export const OverlayRoot = observer(function OverlayRoot({ children }: { children: ReactNode }) {
+  const [overlays, change] = useState<Overlay[]>([]);
+  const top = overlays.findLast(({ isOpen }) => isOpen);
+  return (
+    <ChangeOverlays.Provider value={change}>
+      <View style={styles.below} aria-hidden={!!top}>
+        {children}
+      </View>
+      {overlays.map((overlay, index) => {
+        const { element, showing, hide, hideNoAnimated } = overlay;
+        if (!element) return null;
+        return (
+          <OverlayLayer key={index} overlay={overlay} isCovered={!!top && overlay !== top}>
+            <CloseOverlay.Provider key={showing} value={hide}>
+              <OverlayGuard onFailure={hideNoAnimated}>{element}</OverlayGuard>
+            </CloseOverlay.Provider>
+          </OverlayLayer>
+        );
+      })}
+    </ChangeOverlays.Provider>
+  );
+});
+
+/** Gives an overlay its place above the page in which this stands. The last one lies on top. */
+export function OverlayHost({ overlay }: { overlay: Overlay }) {
+  const change = useContext(ChangeOverlays);
+  useEffect(() => {
+    change((overlays) => [...overlays, overlay]);
+    return () => {
+      change((overlays) => overlays.filter((other) => other !== overlay));
+      overlay.hideNoAnimated(); // it belongs to a page that is gone
+    };
+  }, []);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  below: { flex: 1 },
+});
