@@ -15,7 +15,7 @@ test.describe('the list of campaigns', () => {
     await page.getByRole('radio', { name: 'Number of Participants' }).click();
     await expect(cards.first()).toContainText('Kriuk Pertama Krobsai');
 
-    await page.getByText('Filter').click();
+    await page.getByRole('button', { name: 'Filter' }).click();
     const [lowest, highest] = [page.getByLabel('Lowest'), page.getByLabel('Highest')];
     await lowest.last().fill('60000');
     await highest.last().fill('30000');

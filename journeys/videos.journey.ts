@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Person } from '../server/world/Person';
 import { worksFor } from '../server/world/tiktokVideos';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 
 const CAMPAIGN = '/?pageName=DetailCampaignPage&id=4';
 
@@ -104,16 +105,21 @@ test('what is ticked stays ticked until it has arrived, and is never sent twice'
   await expect(page.getByText('System is experiencing issues')).toBeVisible();
   server.rules.length = 0;
 
-  await page.route('**/task/work/save', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, '/task/work/save');
   await confirm(page);
-  await expect(page.getByText('Videos Reviewed (0/2)')).toBeVisible();
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
-  await confirm(page);
-  await expect(page.getByText('Upload successful')).toHaveCount(2);
+  await expect(page.getByText('Video uploaded successfully')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
   expect(server.creator.campaigns[0]?.works).toHaveLength(2);
+});
+
+test('who is too late learns it from the campaign', async ({ page, server }) => {
+  await authorize(page, server.creator);
+  await choose(page, 0);
+  server.creator.campaigns[0]?.moveOn('No video came');
+  await confirm(page);
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Failed to Join the Campaign' }).click();
+  await expect(page.getByText('No video came')).toBeVisible();
 });
 
 test('whoever has to sign in again finds what they ticked', async ({ page, server }) => {

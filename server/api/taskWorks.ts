@@ -20,6 +20,7 @@ export function taskWorks() {
       const { taskId, taskWorkList } = await c.req.json<{ taskId: number; taskWorkList: NewTaskWork[] }>();
       const campaign = findCampaign(c, taskId);
       if (!campaign) throw new Refusal(500, 'You take no part in this campaign');
+      if (campaign.info.qualityCheckStatus !== CheckStatus.running) throw new Refusal(500, 'It takes no more videos');
       const errors = taskWorkList
         .map((work) => ({ work, conditionList: unmetTerms(campaign.task, work) }))
         .filter(({ conditionList }) => conditionList.length);

@@ -31,7 +31,7 @@ export class EntryCards extends Component {
       <View style={places.entries}>
         <EntryCard
           title={I18n.t('home.marketProduk')}
-          text={`${I18n.t('home.newProduct')} ${market.data?.count ?? 0}`}
+          text={`${I18n.t('home.newProduct')} ${market.data?.count ?? ''}`}
           color="#FFE0E7"
           page="SelectionProduct"
         >

@@ -68,7 +68,7 @@ export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, Sta
   render() {
     const { info, works, failure, isClosed } = this.state;
     if (!info && failure) return this._renderFailure(failure);
-    const hasPictures = info?.task.showImgList?.length !== 0; // most have
+    const hasPictures = !info || !!info.task.showImgList?.length; // most have
     const bar = <CampaignBar scrolled={this.scrolled.value} hasPictures={hasPictures} />;
     return (
       <View style={Styles.container}>

@@ -41,15 +41,15 @@ export function MaterialCard({ info, workCount }: Props) {
   );
 }
 
-/** The accepted ones, or else the brand's own examples. */
-const finalVideos = ({ task, tiktokTaskWorkList = [] }: TaskInfo): CaseVideo[] =>
-  tiktokTaskWorkList.length > 0
-    ? tiktokTaskWorkList.map(({ img, video, description = '' }) => ({
-        imgUrl: img,
-        videoUrl: video,
-        title: description,
-      }))
-    : (task.caseVideoList ?? []);
+/** The accepted ones, or else the brand's own examples. Nobody can watch one without an address. */
+function finalVideos({ task, tiktokTaskWorkList = [] }: TaskInfo): CaseVideo[] {
+  const accepted = tiktokTaskWorkList.map(({ img, video, description = '' }) => ({
+    imgUrl: img,
+    videoUrl: video,
+    title: description,
+  }));
+  return (accepted.length > 0 ? accepted : (task.caseVideoList ?? [])).filter(({ videoUrl }) => videoUrl);
+}
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 16, paddingBottom: 16 },

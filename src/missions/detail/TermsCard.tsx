@@ -15,7 +15,12 @@ export function TermsCard({ task, workCount }: Props) {
   const [tab, setTab] = useState(0);
   useEffect(() => setTab(0), [task]); // what has come anew is read from its beginning
   const videoTerms = <ConditionGrid rows={conditionRows(task.workConditionList, workCount)} />;
-  if (task.kind === TARGETED) return <SectionCard title={I18n.t('mission.terms')}>{videoTerms}</SectionCard>;
+  if (task.kind === TARGETED)
+    return (
+      <SectionCard title={I18n.t('mission.terms')} style={styles.targeted}>
+        {videoTerms}
+      </SectionCard>
+    );
   return (
     <View style={styles.card}>
       <TabStrip
@@ -30,5 +35,6 @@ export function TermsCard({ task, workCount }: Props) {
 }
 
 const styles = StyleSheet.create({
+  targeted: { paddingHorizontal: 16, paddingBottom: 16 },
   card: { gap: 12, marginTop: 8, paddingHorizontal: 16, paddingBottom: 16, backgroundColor: Colors.white },
 });

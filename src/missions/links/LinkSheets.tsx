@@ -1,12 +1,12 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
-import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
-import { Toast } from '@/ui/overlays/Toast';
 import { MissionApi } from '../MissionApi';
+import { hasWorks } from '../progress/hasWorks';
+import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
 import type { NewTaskWork } from '../records';
 import { LinkEditor } from './LinkEditor';
@@ -19,8 +19,10 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   private sheet = new Overlay();
   private form = new LinkForm(this.props.works, this.props.taskUser.workCount);
 
-  componentDidUpdate({ works }: SheetsProps) {
+  componentDidUpdate({ works, taskUser }: SheetsProps) {
     if (works !== this.props.works) this.form.take(this.props.works);
+    // What can no longer be handed in needs no sheet: the campaign's state says why.
+    if (takesWorks(taskUser) && !takesWorks(this.props.taskUser)) this.sheet.hide();
   }
 
   render() {
@@ -31,27 +33,39 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
 
   showAll = () => this.sheet.show(<LinkHistory works={this.props.works} />);
 
-  _upload = oneAtATime(async () => {
-    const isSaved = await LoadingToast.during(this._send());
-    await this._refresh();
-    if (!isSaved) return Toast.info(I18n.t('error.systemErr'));
-    if (!this.props.navigation.isFocused()) return;
+  _upload = () => {
+    const { task, navigation } = this.props;
+    const { newLinks, changedWorks, linkOf } = this.form;
+    submit(navigation, {
+      name: `hand in links for campaign ${task.id}`,
+      send: this._send,
+      hasArrived: () => hasWorks(task.id, [...newLinks, ...changedWorks.map(linkOf)]),
+      renew: (failure) => {
+        if (!failure) this._finish();
+        this._refresh();
+      },
+      success: I18n.t('mission.uploadVideoSuccess'),
+      refusal: () => I18n.t('error.systemErr'),
+    });
+  };
+
+  _finish() {
     this.sheet.hide();
     this.form.clear();
-    Toast.info(I18n.t('mission.uploadVideoSuccess'));
-  });
+  }
 
   /** Ends with the later of both answers: what is loaded then holds all that has arrived. */
-  async _send() {
+  _send = async () => {
     const { newLinks, changedWorks, linkOf } = this.form;
     const taskWorkList = newLinks.map(asWork);
     const changes = changedWorks.map((work) => ({ ...asWork(linkOf(work)), taskWorkId: work.id }));
-    const answers = await Promise.all([
-      !taskWorkList.length || succeeds(MissionApi.saveWorks({ taskId: this.props.task.id, taskWorkList })),
-      !changes.length || succeeds(MissionApi.updateWorks({ taskWorkList: changes })),
+    const answers = await Promise.allSettled([
+      taskWorkList.length && MissionApi.saveWorks({ taskId: this.props.task.id, taskWorkList }),
+      changes.length && MissionApi.updateWorks({ taskWorkList: changes }),
     ]);
-    return answers.every(Boolean);
-  }
+    const failed = answers.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
+    if (failed) throw failed.reason;
+  };
 
   /** Until it has succeeded nothing more is sent, so that nothing is sent twice. */
   _refresh = async () => {

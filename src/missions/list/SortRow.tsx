@@ -3,7 +3,6 @@ import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
-import { Text } from '@/ui/Text';
 import { FilterTabs } from '@/ui/tabs/FilterTabs';
 import { FIRST_TAB, firstOrders, Order } from './orders';
 
@@ -23,13 +22,19 @@ export function SortRow({ firstOrder, isFiltered, onSort, onFilter }: Props) {
     { id: Order.bonus, name: I18n.t('mission.bounsReward'), showSort: true },
     { id: Order.newest, name: I18n.t('mission.recentRelease'), turns: true },
   ];
-  const color = isFiltered ? Colors.white : Colors.gray_999;
   return (
     <View style={styles.row}>
       <FilterTabs tabs={tabs} onFilter={onSort} keepsOrder style={styles.tabs} />
-      <UIButton aria-selected={isFiltered} style={styles.filter} onPress={onFilter}>
-        <Text style={{ color }}>{I18n.t('filter')}</Text>
-        <Image source={require('@/res/home/Mission/filter_white.png')} tintColor={color} />
+      <UIButton
+        accessibilityLabel={I18n.t('filter')}
+        aria-selected={isFiltered}
+        style={styles.filter}
+        onPress={onFilter}
+      >
+        <Image
+          source={require('@/res/home/Mission/filter_white.png')}
+          tintColor={isFiltered ? Colors.white : Colors.gray_999}
+        />
       </UIButton>
     </View>
   );
@@ -38,5 +43,5 @@ export function SortRow({ firstOrder, isFiltered, onSort, onFilter }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tabs: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  filter: { ...Styles.row, gap: 2, height: 44, paddingLeft: 12, paddingRight: 16 },
+  filter: { ...Styles.center, width: 48, height: 44 },
 });

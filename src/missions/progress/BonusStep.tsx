@@ -26,6 +26,6 @@ export function BonusStep({ taskUser }: { taskUser: TaskUser }) {
   }
   if (awardCheckStatus === failed)
     return <Step icon={stepIcons.failed} title={I18n.t('mission.bonusFailWallet')} time={time} isLast />;
-  const title = hasDeposit ? I18n.t('mission.repaymentAward', { name }) : I18n.t('mission.bonusWillGoWallet');
+  const title = hasDeposit ? I18n.t('mission.repaymentReceive', { name }) : I18n.t('mission.bonusWillGoWallet');
   return <Step icon={stepIcons.bonusLater} title={title} isLast />;
 }

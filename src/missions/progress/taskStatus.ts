@@ -30,6 +30,9 @@ export function getTaskStatusText(taskUser: TaskUser) {
   return { status, title: titles[status] as TextKey };
 }
 
+/** Whether the brand takes videos or links from this creator. */
+export const takesWorks = ({ qualityCheckStatus }: TaskUser) => qualityCheckStatus === CheckStatus.running;
+
 /** Why somebody has failed, as whoever looked last has put it. */
 export function failureReason(taskUser: TaskUser) {
   if (taskUser.onlineCheckStatus === CheckStatus.failed) return taskUser.onlineCheckRemark;

@@ -1,12 +1,9 @@
 import { Component } from 'react';
-import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenLeft } from '@/app/navigation/whenShown';
-import { codeOf } from '@/app/requests/codeOf';
-import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { sumOf } from '@/app/tools/money';
@@ -16,7 +13,6 @@ import { ProductApi } from '@/products/ProductApi';
 import type { GoodsInfo } from '@/products/records';
 import { LoadingGif } from '@/ui/loading/LoadingGif';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { MissionApi } from '../MissionApi';
 import { TARGETED, type Task, type TaskInfo } from '../records';
@@ -89,24 +85,27 @@ export class SignUp extends Component<Props, { checking: boolean }> {
   }
 
   /** Asks the products' sellers to let the user promote them. */
-  _promote = oneAtATime(async (products: GoodsInfo[]) => {
-    const requests = products.map(({ id }) => ProductApi.api_sales_save({ goodsId: id }));
-    const isDone = await LoadingToast.during(succeeds(Promise.all(requests)));
-    if (!isDone) return Toast.info(I18n.t('mission.applyFailed'));
-    if (this.props.navigation.isFocused()) showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check);
-  });
+  _promote = (products: GoodsInfo[]) =>
+    submit(this.props.navigation, {
+      name: 'promote products',
+      send: () => Promise.all(products.map(({ id }) => ProductApi.api_sales_save({ goodsId: id }))),
+      success: I18n.t('mission.submissionSuccess'),
+      showSuccess: () => showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check),
+      refusal: () => I18n.t('mission.applyFailed'),
+    });
 
-  _signUp = oneAtATime(async () => {
+  _signUp = () => {
     const { task, navigation, onRefresh } = this.props;
-    const code = await LoadingToast.during(codeOf(MissionApi.signUp({ taskId: task.id })));
-    const loading = onRefresh();
-    // What got no answer may have arrived all the same.
-    const isUnsure = code === NO_ANSWER;
-    const info = isUnsure ? await LoadingToast.during(loading) : undefined;
-    if (isUnsure && !info) Toast.info(I18n.t('error.netTimeout'));
-    else if (code && !info?.taskUser) Toast.info(I18n.t(refusals[code] ?? 'mission.registrationFail'));
-    else if (navigation.isFocused()) showSuccess('mission.registrationSuccess', 'mission.ok');
-  });
+    return submit(navigation, {
+      name: `sign up for campaign ${task.id}`,
+      send: () => MissionApi.signUp({ taskId: task.id }),
+      hasArrived: async () => !!(await onRefresh())?.taskUser,
+      renew: onRefresh,
+      success: I18n.t('mission.registrationSuccess'),
+      showSuccess: () => showSuccess('mission.registrationSuccess', 'mission.ok', onRefresh),
+      refusal: ({ code }) => I18n.t(refusals[code] ?? 'mission.registrationFail'),
+    });
+  };
 }
 
 const refusals: Record<number, TextKey> = { 661: 'mission.signUpCampaign', 663: 'mission.registrationFull' };

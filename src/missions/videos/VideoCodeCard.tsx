@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
@@ -14,12 +15,13 @@ import { VideoCodeSheet } from './VideoCodeSheet';
 
 /** Leads to where creators give the brand the codes by which it can promote their videos. */
 export function VideoCodeCard({ works, onRefresh }: Pick<WorksProps, 'works' | 'onRefresh'>) {
+  const page = useNavigation();
   const promotable = works.filter(({ status }) => status !== CheckStatus.failed);
   if (promotable.length === 0) return null;
   return (
     <UIButton
       style={styles.card}
-      onPress={() => RootTop.show(<VideoCodeSheet works={promotable} onRefresh={onRefresh} />)}
+      onPress={() => RootTop.show(<VideoCodeSheet page={page} works={promotable} onRefresh={onRefresh} />)}
     >
       <View style={styles.head}>
         <Text style={styles.title}>{I18n.t('mission.freeVideoPromote')}</Text>

@@ -1,9 +1,9 @@
 import { Component } from 'react';
-import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { clipboard } from '@/platform/clipboard';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { MissionApi } from '../MissionApi';
@@ -11,7 +11,7 @@ import type { WorksProps } from '../progress/WorksProps';
 import type { TaskWork } from '../records';
 import { VideoCodeRow } from './VideoCodeRow';
 
-type Props = Pick<WorksProps, 'works' | 'onRefresh'>;
+type Props = Pick<WorksProps, 'works' | 'onRefresh'> & { page: Page };
 
 /** Takes the code of each video, which creators copy in TikTok. */
 export class VideoCodeSheet extends Component<Props, Pick<Props, 'works'>> {
@@ -30,12 +30,15 @@ export class VideoCodeSheet extends Component<Props, Pick<Props, 'works'>> {
   _paste = oneAtATime(async ({ id }: TaskWork) => {
     const code = await clipboard.read();
     if (!code) return Toast.info(I18n.t('mission.copyVideoCodeFirst'));
-    try {
-      await LoadingToast.during(MissionApi.saveVideoCode({ taskWorkId: id, code }));
-    } catch (failure) {
-      return Toast.info((failure as RequestFailure).msg);
-    }
-    this.setState(({ works }) => ({ works: works.map((work) => (work.id === id ? { ...work, code } : work)) }));
-    this.props.onRefresh();
+    submit(this.props.page, {
+      name: `save code of video ${id}`,
+      send: () => MissionApi.saveVideoCode({ taskWorkId: id, code }),
+      renew: (failure) => {
+        if (!failure)
+          this.setState(({ works }) => ({ works: works.map((work) => (work.id === id ? { ...work, code } : work)) }));
+        this.props.onRefresh();
+      },
+      refusal: ({ msg }) => msg,
+    });
   });
 }

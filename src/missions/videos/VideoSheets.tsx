@@ -3,7 +3,7 @@ import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import type { TikTokAuthCode, TikTokVideo } from '@/app/tiktok/records';
@@ -16,10 +16,12 @@ import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { MissionApi } from '../MissionApi';
+import { hasWorks } from '../progress/hasWorks';
+import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
 import { CheckStatus, type TaskWork } from '../records';
 import { HandedInSheet } from './HandedInSheet';
-import { handInVideos } from './handInVideos';
+import { type HandedIn, handInVideos } from './handInVideos';
 import { NewVideos } from './NewVideos';
 import { VideoHistory } from './VideoHistory';
 import { VideoPicker } from './VideoPicker';
@@ -31,6 +33,11 @@ const refusals: Record<number, TextKey> = { 640: 'mission.authorizingAccountFail
 export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   /** The page's own: what is ticked is still there after a look at the agreement. */
   private sheet = new Overlay();
+
+  /** What can no longer be handed in needs no sheet: the campaign's state says why. */
+  componentDidUpdate() {
+    if (!takesWorks(this.props.taskUser)) this.sheet.hide();
+  }
 
   render() {
     return <OverlayHost overlay={this.sheet} />;
@@ -72,16 +79,27 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
     }
   };
 
-  /** What couldn't be handed in at all stays ticked. */
-  _handIn = oneAtATime(async (taskId: number, videos: TikTokVideo[]) => {
-    const result = await LoadingToast.during(handInVideos(taskId, videos).catch(() => undefined));
-    if (!UserModel.isLogin) return this._signInAgain();
-    this.props.onRefresh(); // without an answer, some may have arrived
-    if (result) this.sheet.hide();
-    if (!result?.isComplete) Toast.info(I18n.t('error.systemErr'));
-    else if (result.refused.length === 0) Toast.info(I18n.t('mission.videoUploadSuccess'));
-    if (result && this.props.navigation.isFocused()) RootTop.show(<HandedInSheet result={result} />);
-  });
+  /** What couldn't be handed in stays ticked. */
+  _handIn = async (taskId: number, videos: TikTokVideo[]) => {
+    const { navigation, onRefresh } = this.props;
+    await submit(navigation, {
+      name: `hand in videos for campaign ${taskId}`,
+      send: () => handInVideos(taskId, videos),
+      hasArrived: () =>
+        hasWorks(
+          taskId,
+          videos.map(({ embed_link }) => embed_link),
+        ),
+      renew: (failure) => {
+        if (!failure) this.sheet.hide();
+        onRefresh();
+      },
+      success: I18n.t('mission.videoUploadSuccess'),
+      showSuccess: showHandedIn,
+      refusal: () => I18n.t('error.systemErr'),
+    });
+    if (!UserModel.isLogin) this._signInAgain();
+  };
 
   /** The session has ended. The same user finds all as it was. */
   _signInAgain() {
@@ -95,9 +113,21 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
       buttons: [{ title: I18n.t('cancel') }, { title: I18n.t('delete'), onPress: () => this._delete(work) }],
     });
 
-  _delete = oneAtATime(async ({ id }: TaskWork) => {
-    const isDeleted = await LoadingToast.during(succeeds(MissionApi.deleteWorks([id])));
-    this.props.onRefresh(); // the brand may have been faster
-    Toast.info(I18n.t(isDeleted ? 'mission.deleteSuccess' : 'error.systemErr'));
-  });
+  _delete = ({ id, video }: TaskWork) => {
+    const { task, navigation, onRefresh } = this.props;
+    return submit(navigation, {
+      name: `delete video ${id}`,
+      send: () => MissionApi.deleteWorks([id]),
+      hasArrived: async () => !(await hasWorks(task.id, [video])),
+      renew: onRefresh, // the brand may have been faster
+      success: I18n.t('mission.deleteSuccess'),
+      refusal: () => I18n.t('error.systemErr'),
+    });
+  };
+}
+
+/** Without an answer nothing is known but that all have arrived. */
+function showHandedIn(result?: HandedIn) {
+  if (!result?.refused.length) Toast.info(I18n.t('mission.videoUploadSuccess'));
+  if (result) RootTop.show(<HandedInSheet result={result} />);
 }

@@ -1,7 +1,8 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { Image, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { gradient } from '@/ui/gradient';
 import { Look, type Looks } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -22,19 +23,26 @@ type Props = {
 export class FilterTabs extends Component<Props> {
   static contextType = Look;
   state = { selected: this.props.tabs[0]?.id, ascending: false };
+  private row = createRef<ScrollView>();
+  /** Where each tab begins. */
+  private places: Record<number, number> = {};
 
   render() {
     const { tabs, spread, style } = this.props;
+    const { isDark } = this.context as Looks;
     return (
-      <ScrollView
-        horizontal
-        bounces={!spread}
-        showsHorizontalScrollIndicator={false}
-        style={[styles.row, (this.context as Looks).isDark && styles.dark, style]}
-        contentContainerStyle={[styles.tabs, spread && styles.spread]}
-      >
-        {tabs.map(this._renderTab)}
-      </ScrollView>
+      <View style={[styles.row, isDark && styles.dark, style]}>
+        <ScrollView
+          ref={this.row}
+          horizontal
+          bounces={!spread}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.tabs, spread && styles.spread]}
+        >
+          {tabs.map(this._renderTab)}
+        </ScrollView>
+        {!spread && <View style={[styles.fade, isDark && styles.darkFade]} />}
+      </View>
     );
   }
 
@@ -51,6 +59,9 @@ export class FilterTabs extends Component<Props> {
         style={[styles.tab, spread && styles.equal]}
         waitTime={tab.showSort || tab.turns ? 0 : undefined} // a quick second press turns the order round
         onPress={() => this._press(tab)}
+        onLayout={({ nativeEvent }) => {
+          this.places[tab.id] = nativeEvent.layout.x;
+        }}
       >
         <Text
           style={[{ color: isDark && !isSelected ? faintText : text }, isSelected && styles.selected]}
@@ -67,6 +78,7 @@ export class FilterTabs extends Component<Props> {
   _press(tab: FilterTab) {
     const ascending = this._isAscendingAfter(tab);
     this.setState({ selected: tab.id, ascending });
+    this.row.current?.scrollTo({ x: (this.places[tab.id] ?? 0) - NEIGHBOUR });
     this.props.onFilter(tab.id, Boolean(tab.showSort || tab.turns) && ascending);
   }
 
@@ -79,14 +91,29 @@ export class FilterTabs extends Component<Props> {
   }
 }
 
+const FADE = 24;
+/** So much of the tab before the selected one stays in sight. */
+const NEIGHBOUR = 60;
+
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, height: 44, backgroundColor: Colors.white },
+  row: { height: 44, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
-  tabs: { paddingHorizontal: 4 },
+  tabs: { paddingLeft: 8, paddingRight: FADE },
+  /** Where the row is wider than the screen, it shows that it goes on. */
+  fade: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: FADE,
+    pointerEvents: 'none',
+    ...gradient('linear-gradient(to right, rgba(255, 255, 255, 0), #FFFFFF)'),
+  },
+  darkFade: gradient('linear-gradient(to right, rgba(10, 10, 10, 0), #0A0A0A)'),
   spread: { flexGrow: 1, paddingHorizontal: 16 },
-  tab: { ...Styles.row, gap: 2, paddingHorizontal: 12 },
+  tab: { ...Styles.row, gap: 2, paddingHorizontal: 8 },
   equal: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 },
   selected: { fontWeight: '500' },
-  line: { position: 'absolute', bottom: 0, left: 12, right: 12, height: 2, backgroundColor: Colors.black_000 },
+  line: { position: 'absolute', bottom: 0, left: 8, right: 8, height: 2, backgroundColor: Colors.black_000 },
   wholeLine: { left: 0, right: 0 },
 });
