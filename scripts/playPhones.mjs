@@ -79,7 +79,9 @@ async function play(platform, script) {
   await step('opens a video', () => phone.follow(`${link}Video&isVideo=true&url=${video}`), 'Pause');
   phone.visitAnotherApplication();
   await phone.pass(100);
-  check('plays on afterwards', phone.isPlaying);
+  check('plays on afterwards', phone.video.playing);
+  check('leaves the music on', phone.video.audioMixingMode === 'auto');
+  await step('is stopped by a call', phone.video.pause, 'Play');
   await step('opens a post with a video', () => phone.follow(`${link}CommunityDetailPage&id=1`), 'Comment 3');
   await step('opens a web page', () => phone.follow(`${link}WebView&title=Web&url=${hosts.admin}`), 'Web');
   await step('can load it again afterwards', phone.visitAnotherApplication, 'Try again');

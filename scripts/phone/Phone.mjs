@@ -16,8 +16,8 @@ export class Phone {
   clipboard = '';
   /** What its screen was last opened with. */
   link = null;
-  /** Whether the video plays that was opened last. */
-  isPlaying = false;
+  /** The player of the video that was opened last. */
+  video;
   /** What has gone wrong since this was last emptied. */
   errors = [];
   _callable = {};
@@ -76,7 +76,7 @@ export class Phone {
 
   /** Meanwhile the phone stops the video, and needs the memory of web pages for something else. */
   visitAnotherApplication = () => {
-    this.isPlaying = false;
+    this.video?.pause();
     const lost = this.isIOS ? 'topContentProcessDidTerminate' : 'topRenderProcessGone';
     for (const view of this.screen.views()) if (view.viewName === 'RNCWebView') this.screen.tell(view, lost);
     for (const app_state of ['background', 'active']) this._emit('appStateDidChange', { app_state });

@@ -1,7 +1,14 @@
 import { storeModule } from './store.mjs';
 
 class EventEmitter {
-  addListener = () => ({ remove() {} });
+  _listeners = new Set();
+  addListener = (...listener) => {
+    this._listeners.add(listener);
+    return { remove: () => this._listeners.delete(listener) };
+  };
+  tell = (event, data) => {
+    for (const [name, hear] of this._listeners) if (name === event) hear(data);
+  };
   release() {}
 }
 
@@ -27,11 +34,16 @@ export function expo(phone) {
     cancel() {}
   }
   class VideoPlayer extends EventEmitter {
-    play() {
-      phone.isPlaying = true;
+    status = 'readyToPlay';
+    constructor() {
+      super();
+      phone.video = this;
     }
-    pause() {
-      phone.isPlaying = false;
+    play = () => this._set(true);
+    pause = () => this._set(false);
+    _set(isPlaying) {
+      this.playing = isPlaying;
+      clock.after(0, () => this.tell('playingChange', { isPlaying }));
     }
   }
 

@@ -1,4 +1,4 @@
-import { useEventListener } from 'expo';
+import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle } from 'react';
 import { AppState } from 'react-native';
@@ -7,6 +7,9 @@ import type { VideoProps } from './VideoProps';
 
 const statuses = { idle: 'loading', loading: 'loading', readyToPlay: 'ready', error: 'failed' } as const;
 
+/** For so long a video may rest before it counts as stopped, in milliseconds: it does so before it begins anew. */
+const PATIENCE = 1000;
+
 /** Phones film lying on their side and note how to turn the video. Only its stills follow that, its tracks don't. */
 async function findSize(player: VideoPlayer, tell: (size: Size) => void) {
   const [still] = await player.generateThumbnailsAsync(0, { maxWidth: 100, maxHeight: 100 }).catch(() => []);
@@ -14,9 +17,10 @@ async function findSize(player: VideoPlayer, tell: (size: Size) => void) {
 }
 
 /** A video without any controls, shown whole. */
-export function Video({ url, paused, muted = false, loop = false, ref, style, ...events }: VideoProps) {
+export function Video({ url, paused, muted = false, loop = false, onStop, ref, style, ...events }: VideoProps) {
   const player = useVideoPlayer(url, (created) => {
     created.timeUpdateEventInterval = 0.25;
+    created.audioMixingMode = 'auto'; // an iPhone's own choice stops the user's music even for a video without sound
   });
   player.muted = muted;
   player.loop = loop;
@@ -28,6 +32,17 @@ export function Video({ url, paused, muted = false, loop = false, ref, style, ..
     const listener = AppState.addEventListener('change', (state) => state === 'active' && player.play());
     return () => listener.remove();
   }, [player, paused]);
+
+  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
+  useEffect(() => {
+    if (paused || isPlaying) return;
+    const timer = setInterval(() => {
+      if (player.status !== 'readyToPlay' || AppState.currentState !== 'active') return; // slow, or out of sight
+      if (muted) player.play();
+      else onStop?.();
+    }, PATIENCE);
+    return () => clearInterval(timer);
+  }, [player, paused, isPlaying, muted, onStop]);
 
   useEventListener(player, 'statusChange', ({ status }) => events.onStatus?.(statuses[status]));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => events.onProgress?.(currentTime, player.duration || 0));

@@ -18,6 +18,8 @@ export type VideoProps = {
   onProgress?: (seconds: number, duration: number) => void;
   /** Also at the end of each round of a loop. */
   onEnd?: () => void;
+  /** A phone has stopped it, such as for a call or for music, and doesn't start it again. */
+  onStop?: () => void;
   /** As the video is seen, upright. Ask only where nobody else knows: a phone has to look into the file once more. */
   onSize?: (size: Size) => void;
   ref?: Ref<VideoHandle>;

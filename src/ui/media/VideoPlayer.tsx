@@ -2,6 +2,7 @@ import { Component, createRef, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, type ViewProps } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Showable } from '@/app/navigation/whenShown';
+import { secureAddress } from '@/app/tools/webAddress';
 import { Video } from '@/platform/Video';
 import type { VideoHandle, VideoProps, VideoStatus } from '@/platform/VideoProps';
 import { Colors } from '@/ui/Colors';
@@ -66,9 +67,10 @@ export class VideoPlayer extends Component<Props, State> {
           <Video
             key={attempt}
             ref={this.video}
-            url={url}
+            url={secureAddress(url)}
             paused={paused}
             loop
+            onStop={this.pause}
             onStatus={this._setStatus}
             onProgress={this._follow}
             onEnd={onEnd}
