@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { I18n } from '@/app/I18n';
 import { succeeds } from '@/app/requests/succeeds';
+import { secureAddress } from '@/app/tools/webAddress';
 import { download } from '@/platform/download';
 import { gallery } from '@/platform/gallery';
 import { openSettings } from '@/platform/openSettings';
@@ -63,7 +64,7 @@ async function save(url: string, onProgress: (fraction: number) => void) {
     showAlert({ title: I18n.t('component.photoPermission'), buttons: [button] });
     return DOWNLOAD_NULL;
   }
-  const file = await download(url, fileName(url), onProgress).catch(() => undefined);
+  const file = await download(secureAddress(url), fileName(url), onProgress).catch(() => undefined);
   const isAdded = file && (await succeeds(gallery.add(file)));
   file?.remove();
   if (isAdded) return DOWNLOAD_FINISH;

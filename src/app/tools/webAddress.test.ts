@@ -1,5 +1,5 @@
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
-import { getSmallImgUrl, queryString, withQuery } from './webAddress';
+import { getSmallImgUrl, queryString, secureAddress, withQuery } from './webAddress';
 
 const files = ApiEnvironment.getFileHost();
 const smaller = 'x-oss-process=image/resize,w_300/quality,q_90';
@@ -14,6 +14,16 @@ test.each([
   [null, ''],
 ])('%s made smaller is %s', (url, small) => {
   expect(getSmallImgUrl(url, 300)).toBe(small);
+});
+
+test.each([
+  ['release', 'http://elsewhere.example/http:', 'https://elsewhere.example/http:'],
+  ['release', 'file:///a.jpg', 'file:///a.jpg'],
+  ['test', 'http://localhost/a.jpg', 'http://localhost/a.jpg'],
+] as const)('a %s asks for %s at %s', (profile, url, asked) => {
+  process.env.EXPO_PUBLIC_PROFILE = profile;
+  expect(secureAddress(url)).toBe(asked);
+  expect(getSmallImgUrl(url)).toBe(asked);
 });
 
 test.each([

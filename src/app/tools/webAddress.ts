@@ -18,9 +18,17 @@ export function queryString(url: string): Record<string, string | undefined> {
 /** An address with more in its query. */
 export const withQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
 
+/**
+ * Where a picture, a video or a page is asked for. Phones let no application that users have go without encryption. The
+ * sample world's servers know nothing else.
+ */
+export const secureAddress = (url: string) =>
+  process.env.EXPO_PUBLIC_PROFILE === 'release' ? url.replace(/^http:/, 'https:') : url;
+
 /** The same picture made smaller by the file server, where it is one of ours. */
-export function getSmallImgUrl(url: string | null | undefined, width = 750) {
-  if (isEmptyStr(url) || !url) return '';
+export function getSmallImgUrl(address: string | null | undefined, width = 750) {
+  if (isEmptyStr(address) || !address) return '';
+  const url = secureAddress(address);
   const isOurs = withoutScheme(url).startsWith(`${withoutScheme(ApiEnvironment.getFileHost())}/`);
   if (!isOurs || url.includes('x-oss-process')) return url;
   return withQuery(url, `x-oss-process=image/resize,w_${width}/quality,q_90`);

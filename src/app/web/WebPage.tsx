@@ -2,6 +2,7 @@ import { Component, createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Page } from '@/app/navigation/Routes';
+import { secureAddress } from '@/app/tools/webAddress';
 import { onBackKey } from '@/platform/backKey';
 import { openAddress } from '@/platform/openAddress';
 import { WebView } from '@/platform/WebView';
@@ -68,7 +69,7 @@ export class WebPage extends Component<Props, State> {
     return (
       <WebView
         ref={this.view}
-        source={{ uri: address }}
+        source={{ uri: secureAddress(address) }}
         onVisit={onVisit}
         onShow={this._begin}
         onLoad={this._showPage}

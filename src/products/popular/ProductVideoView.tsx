@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { secureAddress } from '@/app/tools/webAddress';
 import { Video } from '@/platform/Video';
 import { Picture } from '@/ui/display/Picture';
 import type { CaseVideo } from '../records';
@@ -27,7 +28,7 @@ export function ProductVideoView({ videoList, playing }: Props) {
         <Video
           key={video.videoUrl}
           muted
-          url={video.videoUrl}
+          url={secureAddress(video.videoUrl)}
           loop={isAlone}
           onStatus={(status) => setReady(status === 'ready')}
           onEnd={isAlone ? undefined : playNext}
