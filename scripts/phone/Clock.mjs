@@ -10,6 +10,7 @@ export class Clock {
   };
 
   stop = (id) => void this._timers.delete(id);
+  stopAll = () => this._timers.clear();
 
   /** Runs the timer that is due next, and says whether there was one until then. */
   runNext(end) {

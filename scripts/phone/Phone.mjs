@@ -13,6 +13,7 @@ export class Phone {
   screen = new Screen(this.clock);
   stored = new Map([['language_setting', '"en"']]);
   keychain = new Map();
+  files = new Set();
   clipboard = '';
   /** What its screen was last opened with. */
   link = null;
@@ -28,6 +29,11 @@ export class Phone {
   constructor(platform, script, store) {
     this.isIOS = platform === 'ios';
     this.store = store;
+    this._script = new vm.Script(script, { filename: `${platform}.js` });
+    this._load();
+  }
+
+  _load() {
     const otherThreads = new Proxy({}, { get: () => () => [] }); // those of the animation library
     this._engine = vm.createContext({
       ...this.clock.globals,
@@ -48,12 +54,20 @@ export class Phone {
       btoa,
       atob,
     });
-    vm.runInContext(script, this._engine, { filename: `${platform}.js` });
+    this._script.runInContext(this._engine);
   }
 
   start = () => {
     this._surface += 10;
     this._engine.RN$AppRegistry.runApplication('main', { rootTag: this._surface, initialProps: {}, fabric: true }, 1);
+  };
+
+  /** The phone has ended the application, for want of memory, and the user is back. */
+  restart = () => {
+    this.clock.stopAll();
+    this.link = null;
+    this._load();
+    this.start();
   };
 
   /** Android ends a screen and keeps the script, such as when the size of texts changes. `start` makes a new one. */

@@ -1,5 +1,7 @@
 import { storeModule } from './store.mjs';
 
+const cache = 'file:///cache';
+
 class EventEmitter {
   _listeners = new Set();
   addListener = (...listener) => {
@@ -14,7 +16,7 @@ class EventEmitter {
 
 /** The same for Expo, on which most libraries stand. */
 export function expo(phone) {
-  const { clock, keychain, fetch, follow } = phone;
+  const { clock, keychain, files, fetch, follow } = phone;
   class NativeResponse extends EventEmitter {
     get status() {
       return this.answer.status;
@@ -52,12 +54,27 @@ export function expo(phone) {
   class Picture extends EventEmitter {
     resize = ({ width }) => Object.assign(this, { width, height: (width * 4) / 3 });
     renderAsync = async () => this;
-    saveAsync = async () => ({ uri: 'file:///copy.jpg', width: this.width, height: this.height });
+    saveAsync = async () => {
+      files.add(`${cache}/ImageManipulator/copy.jpg`);
+      return { uri: `${cache}/ImageManipulator/copy.jpg`, width: this.width, height: this.height };
+    };
   }
   class NativeFile extends EventEmitter {
     size = 9;
     exists = true;
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
     validatePath() {}
+    delete() {
+      files.delete(this.uri);
+    }
+  }
+  class FileSystemDirectory extends NativeFile {
+    listAsRecords() {
+      return [...files].filter((uri) => uri.startsWith(this.uri)).map((uri) => ({ uri }));
+    }
   }
   class FileSystemUploadTask extends EventEmitter {
     start = (address, _file, { httpMethod: method, headers }) => fetch(address, { method, headers, body: 'a picture' });
@@ -94,6 +111,8 @@ export function expo(phone) {
       requestCameraPermissionsAsync: async () => ({ granted: true }),
       requestMediaLibraryPermissionsAsync: async () => ({ granted: true, accessPrivileges: 'limited' }),
       launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
+      // Nobody is there any more to hear of the picture: see `restart`.
+      launchCameraAsync: () => new Promise(() => files.add(`${cache}/ImagePicker/shot.jpeg`)),
     },
     ExpoMediaLibraryNext: { Asset: EventEmitter, Album: EventEmitter, Query: EventEmitter },
     ExpoSecureStore: {
@@ -112,7 +131,7 @@ export function expo(phone) {
         return { type: 'opened' };
       },
     },
-    FileSystem: { FileSystemFile: NativeFile, FileSystemDirectory: EventEmitter, FileSystemUploadTask },
+    FileSystem: { cacheDirectory: cache, FileSystemFile: NativeFile, FileSystemDirectory, FileSystemUploadTask },
   };
   return {
     EventEmitter,

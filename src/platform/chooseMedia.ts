@@ -1,5 +1,6 @@
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { launchCameraAsync, launchImageLibraryAsync, VideoExportPreset } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { lostShot } from './lostShot';
 import type { MediaFile } from './PickedMedia';
 
 export type MediaChoice = {
@@ -7,7 +8,7 @@ export type MediaChoice = {
   fromCamera: boolean;
   /** How many the gallery lets the user choose. */
   most: number;
-  /** How long an iPhone's camera records, in seconds. Others are told of no limit. */
+  /** How long the camera records, in seconds. The gallery has longer ones, too. */
   longest?: number;
 };
 
@@ -16,6 +17,8 @@ export type ChosenFile = MediaFile & { seconds: number };
 
 /** Opens the phone's gallery or camera. Whoever leaves it without a choice has chosen nothing. */
 export async function chooseMedia({ kind, fromCamera, most, longest }: MediaChoice): Promise<ChosenFile[]> {
+  const usualType = kind === 'videos' ? 'video/mp4' : 'image/jpeg';
+  if (fromCamera) await lostShot.expect(usualType);
   const launch = fromCamera ? launchCameraAsync : launchImageLibraryAsync;
   const { assets } = await launch({
     mediaTypes: kind,
@@ -24,10 +27,11 @@ export async function chooseMedia({ kind, fromCamera, most, longest }: MediaChoi
     orderedSelection: true,
     videoMaxDuration: longest,
     shouldDownloadFromNetwork: true, // an iPhone keeps many videos in the cloud
-  });
+    videoExportPreset: VideoExportPreset.H264_1280x720, // and films what other phones can't play
+  }).finally(lostShot.forget);
   return (assets ?? []).map(({ uri, mimeType, width, height, fileSize, duration }) => ({
     uri,
-    type: mimeType ?? (kind === 'videos' ? 'video/mp4' : 'image/jpeg'),
+    type: mimeType ?? usualType,
     width,
     height,
     size: fileSize ?? 0,

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { pickedFiles } from '@/platform/pickedFiles';
 import type { NewPost } from './NewPost';
 import { PublishJob } from './PublishJob';
 
@@ -26,9 +27,13 @@ class PublishStore {
 
   async publish(post: NewPost) {
     const job = new PublishJob(post);
+    const files = pickedFiles(); // what is picked from now on belongs to the next post
     this.current = job;
     if (!(await job.run())) this.keepText(job);
-    setTimeout(() => this.close(job), END);
+    setTimeout(() => {
+      this.close(job);
+      for (const file of files) if (file.exists) file.delete();
+    }, END);
   }
 
   forgetText() {

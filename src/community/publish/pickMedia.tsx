@@ -3,6 +3,7 @@ import type { Page } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { type ChosenFile, chooseMedia, type MediaChoice } from '@/platform/chooseMedia';
 import { jpegOfPicture, jpegOfVideo } from '@/platform/jpegOf';
+import { lostShot } from '@/platform/lostShot';
 import { mayChooseMedia } from '@/platform/mayChooseMedia';
 import { openSettings } from '@/platform/openSettings';
 import type { PickedMedia } from '@/platform/PickedMedia';
@@ -36,6 +37,14 @@ export const pickVideo = (page: Page, receive: Receive) =>
   askForSource(page, 'community.video', 'community.cameraAndMic', (fromCamera) =>
     pick(page, { kind: 'videos', fromCamera, most: 1, longest: LONGEST }, withCover, receive),
   );
+
+/** What was taken with the camera while the phone had ended the application behind it. */
+export async function findLostShot(): Promise<PickedMedia[]> {
+  const shot = await lostShot.find();
+  if (!shot) return [];
+  const read = shot.type.startsWith('video/') ? withCover : jpegOfPicture;
+  return LoadingToast.during(readAll([{ ...shot, seconds: 0 }], read));
+}
 
 /** Whoever has refused the permission learns where to give it. */
 async function askForSource(page: Page, title: TextKey, permission: TextKey, onChoose: (fromCamera: boolean) => void) {
@@ -78,5 +87,6 @@ async function readAll(files: ChosenFile[], read: (file: ChosenFile) => Promise<
 /** Without a still of its own, the object store makes one for the video. */
 async function withCover({ seconds, ...video }: ChosenFile): Promise<PickedMedia> {
   const cover = await jpegOfVideo(video.uri, Math.min(0.7, seconds / 2)).catch(() => undefined);
-  return { ...video, cover };
+  const { width, height } = video.width ? video : (cover ?? video);
+  return { ...video, width, height, cover };
 }

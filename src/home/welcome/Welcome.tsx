@@ -8,6 +8,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { checkAppUpdate } from '@/app/update/checkAppUpdate';
+import { resumePost } from '@/community/publish/resumePost';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Picture } from '@/ui/display/Picture';
 import type { AppDialogItem } from '../records';
@@ -47,6 +48,7 @@ export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, St
   }
 
   async _start() {
+    resumePost(this.props.navigation);
     if (!AppModel.hasCallVersionApi) checkAppUpdate();
     if (UserModel.isLogin) await updateUserInfo(noticeLevelUp);
     loadContacts();
