@@ -50,7 +50,7 @@ test('a text that could not be published is found again, and only one post is se
   await expect(page.getByText('Publishing in progress')).toBeVisible();
 
   await expect(page.getByText('Failed to publish')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.goBack();
   await page.getByRole('button', { name: 'Okay' }).click();
   await openAgain(page);
   await expect(page.getByLabel('Add a title')).toHaveValue('Favoritku');

@@ -5,9 +5,9 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList, asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { takeBackKey } from '@/app/navigation/takeBackKey';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import { Remembered } from '@/app/requests/Remembered';
-import { onBackKey } from '@/platform/backKey';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { Look, lookOf } from '@/ui/Look';
@@ -51,11 +51,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
 
   componentDidMount() {
     this._guardSwipe();
-    this.stopBackKey = onBackKey(() => {
-      if (!this.props.navigation.isFocused()) return false;
-      this._leave();
-      return true;
-    });
+    this.stopBackKey = takeBackKey(this.props.navigation, this._leave);
   }
 
   componentWillUnmount() {

@@ -6,10 +6,10 @@ import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { PostKind } from '../records';
 import { PublishJob } from './PublishJob';
-import { uploadMedia } from './uploadMedia';
+import { Silence, uploadMedia } from './uploadMedia';
 
 jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
-jest.mock('./uploadMedia', () => ({ uploadMedia: jest.fn() }));
+jest.mock('./uploadMedia', () => ({ ...jest.requireActual('./uploadMedia'), uploadMedia: jest.fn() }));
 jest.useFakeTimers(); // the toasts'
 
 const file = (uri: string, width = 10): PickedMedia => ({ uri, type: '', width, height: 20, size: 100 });
@@ -76,6 +76,14 @@ test('a lost video publishes nothing', async () => {
   expect(await job.run()).toBe(false);
   expect(job.state).toBe('community.videoUploadFailed');
   expect(uploadMedia).toHaveBeenCalledTimes(2); // the second is the repetition
+});
+
+test('a dead line ends it before the second file', async () => {
+  jest.mocked(uploadMedia).mockRejectedValue(new Silence());
+  const job = jobFor(PostKind.pictures, [file('1'), file('2')]);
+  expect(await job.run()).toBe(false);
+  expect(job.state).toBe('community.uploadFailed');
+  expect(uploadMedia).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -9,7 +9,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { PostKind, type PublishBody } from '../records';
 import { type NewPost, sizeOf } from './NewPost';
-import { uploadMedia } from './uploadMedia';
+import { Silence, uploadMedia } from './uploadMedia';
 
 /** Uploads the files of one post, one after the other, and publishes it: all in the name of the user who wrote it. */
 export class PublishJob {
@@ -38,6 +38,7 @@ export class PublishJob {
     try {
       return await (this.post.kind === PostKind.video ? this.publishVideo() : this.publishPictures());
     } catch (failure) {
+      if (failure instanceof Silence) return this.end('community.uploadFailed');
       const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
       return this.end(mayHaveArrived ? 'error.mayHaveArrived' : 'community.publishFailed');
     }
@@ -91,12 +92,17 @@ export class PublishJob {
     return true;
   }
 
-  /** Gives the public address, or nothing after the second failure. */
+  /** Gives the public address, or nothing after the second failure. On a dead line the other files aren't tried. */
   private async upload(file: MediaFile) {
+    let failure: unknown;
     for (let attempt = 0; attempt < 2; attempt++) {
       this.checkOwner();
-      const url = await uploadMedia(file, (sent) => this.setSent(file, sent)).catch(() => undefined);
-      if (url) return url;
+      try {
+        return await uploadMedia(file, (sent) => this.setSent(file, sent));
+      } catch (next) {
+        if (failure instanceof Silence && next instanceof Silence) throw next;
+        failure = next;
+      }
     }
   }
 

@@ -5,7 +5,7 @@ import { PublishManager } from './PublishManager';
 import { uploadMedia } from './uploadMedia';
 
 jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
-jest.mock('./uploadMedia', () => ({ uploadMedia: jest.fn() }));
+jest.mock('./uploadMedia', () => ({ ...jest.requireActual('./uploadMedia'), uploadMedia: jest.fn() }));
 jest.useFakeTimers();
 
 const signIn = (userId: number) => UserModel.saveUserInfo({ userId } as UserInfo);

@@ -5,6 +5,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList, asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { takeBackKey } from '@/app/navigation/takeBackKey';
 import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
@@ -37,11 +38,18 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
     cover: this.picked[0]?.cover,
     isAsked: false,
   };
+  private stopBackKey?: () => void;
 
   /** A link leads here, too. */
   async componentDidMount() {
+    this._guardSwipe();
+    this.stopBackKey = takeBackKey(this.props.navigation, this._leave);
     if (!rights().may('publish')) await rights().load('publish');
     this.setState({ isAsked: true });
+  }
+
+  componentWillUnmount() {
+    this.stopBackKey?.();
   }
 
   render() {
@@ -61,7 +69,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
               />
             )}
             <View style={styles.row}>
-              <PostTextInput value={text} onChange={(text) => this.setState({ text })} />
+              <PostTextInput value={text} onChange={(text) => this.setState({ text }, this._guardSwipe)} />
               {kind === PostKind.video && <CoverView cover={cover} onPlay={this._play} onSelect={this._selectCover} />}
             </View>
             <View style={styles.foot}>
@@ -90,6 +98,9 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
     const [video] = this.state.media;
     if (video) NavigationService.navigate('Video', { isVideo: true, url: video.uri, notDownload: true });
   };
+
+  /** It would leave without a question. */
+  _guardSwipe = () => this.props.navigation.setOptions({ gestureEnabled: !this.state.text });
 
   _leave = () => {
     if (!this.state.text) return this._finish();

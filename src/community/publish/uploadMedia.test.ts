@@ -1,5 +1,5 @@
 import { putFile } from '@/platform/putFile';
-import { uploadMedia } from './uploadMedia';
+import { Silence, uploadMedia } from './uploadMedia';
 
 jest.mock('@/platform/putFile', () => ({ putFile: jest.fn() }));
 jest.useFakeTimers();
@@ -19,7 +19,7 @@ test('an upload is lost when nothing goes for 30 seconds', async () => {
   await jest.advanceTimersByTimeAsync(29_000);
   expect(end).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(end).toHaveBeenCalled();
+  expect(end).toHaveBeenCalledWith(expect.any(Silence));
 });
 
 test('the file then has a public address', async () => {

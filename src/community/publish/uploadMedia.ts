@@ -7,6 +7,9 @@ import { signedAddress } from './signedAddress';
 /** For how long nothing may go before an upload counts as lost, in seconds. */
 const PATIENCE = 30;
 
+/** Nothing has gone for so long that the line must be dead. */
+export class Silence extends Error {}
+
 /** Puts a local file into the object store, and gives its public address. `onProgress` hears how many bytes have gone. */
 export async function uploadMedia(file: MediaFile, onProgress: (sent: number) => void) {
   const abort = new AbortController();
@@ -20,6 +23,8 @@ export async function uploadMedia(file: MediaFile, onProgress: (sent: number) =>
   const name = objectName(file);
   try {
     await putFile(file, signedAddress(name, file.type), hear, abort.signal);
+  } catch (failure) {
+    throw abort.signal.aborted ? new Silence() : failure;
   } finally {
     clearInterval(timer);
   }
