@@ -93,7 +93,8 @@ export class Phone {
     this.video?.pause();
     const lost = this.isIOS ? 'topContentProcessDidTerminate' : 'topRenderProcessGone';
     for (const view of this.screen.views()) if (view.viewName === 'RNCWebView') this.screen.tell(view, lost);
-    for (const app_state of ['background', 'active']) this._emit('appStateDidChange', { app_state });
+    const states = this.isIOS ? ['inactive', 'background', 'inactive', 'active'] : ['background', 'active'];
+    for (const app_state of states) this._emit('appStateDidChange', { app_state });
   };
 
   _emit = (event, data) => this.clock.after(0, () => this._callable.RCTDeviceEventEmitter().emit(event, data));

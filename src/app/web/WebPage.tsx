@@ -1,10 +1,11 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Page } from '@/app/navigation/Routes';
 import { secureAddress } from '@/app/tools/webAddress';
 import { onBackKey } from '@/platform/backKey';
 import { openAddress } from '@/platform/openAddress';
+import { isOldAndroid } from '@/platform/phoneKind';
 import { WebView } from '@/platform/WebView';
 import type { WebPageState } from '@/platform/WebViewProps';
 import { Colors } from '@/ui/Colors';
@@ -54,13 +55,13 @@ export class WebPage extends Component<Props, State> {
     const heading = title || pageTitle;
     const hasHeader = failed || (!hideHeader && (!loaded || heading !== ''));
     return (
-      <View style={styles.page}>
+      <KeyboardAvoidingView enabled={isOldAndroid} behavior="padding" style={styles.page}>
         {hasHeader && <NavBar title={heading} renderRight={renderRight} />}
         <SafeAreaView edges={['bottom']} style={styles.body}>
           {failed ? this._renderFailure() : this._renderPage()}
           {!loaded && !failed && <PageSpinner onTimeout={this._giveUp} />}
         </SafeAreaView>
-      </View>
+      </KeyboardAvoidingView>
     );
   }
 
@@ -108,7 +109,8 @@ export class WebPage extends Component<Props, State> {
 
   _goBackWithin = () => {
     const { address, navigation } = this.props;
-    if (!this.current?.canGoBack || this.current.address === address || !navigation.isFocused()) return false;
+    if (!this.current?.canGoBack || this.current.address === secureAddress(address) || !navigation.isFocused())
+      return false;
     this.view.current?.goBack();
     return true;
   };
