@@ -113,7 +113,7 @@ test.describe('a paid purchase is credited once', () => {
     await expect(button(page, 'Rp15.000')).toBeVisible();
     await page.waitForLoadState('networkidle');
     await buy(page); // the store sells the same only when the first one is finished
-    await expect(page.getByText('System is experiencing issues')).toBeVisible();
+    await expect(page.getByText('An earlier purchase')).toBeVisible();
     expect(sent(server, NOTIFY)).toHaveLength(1);
 
     await signInAnew(server.creator);
@@ -127,6 +127,8 @@ test.describe('a paid purchase is credited once', () => {
     await expect.poll(() => server.store.unfinished).toHaveLength(1);
     await openAgain(page, server);
     await expect(button(page, 'Rp15.000')).toBeVisible();
+    await buy(page);
+    await expect(page.getByText('still unpaid')).toBeVisible();
     expect(sent(server, NOTIFY)).toEqual([]);
     server.store.payInCash();
     await openAgain(page, server);
@@ -135,10 +137,11 @@ test.describe('a paid purchase is credited once', () => {
 });
 
 for (const [outcome, message] of [
-  ['billing-unavailable', 'Network connection closed'],
+  ['service-error', 'Network connection closed'],
+  ['network-error', 'Network connection closed'],
   ['service-timeout', 'Time expired, please try again!'],
   ['service-disconnected', 'Server failed, please try again!'],
-  ['anything else', 'System is experiencing issues, please try again'],
+  ['unknown', 'System is experiencing issues, please try again'],
 ] as const)
   test(`a store that says "${outcome}" sells nothing`, async ({ page, server }) => {
     server.store.next = outcome;

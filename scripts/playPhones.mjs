@@ -65,7 +65,9 @@ async function play(platform, script) {
   await step('leaves the product', phone.goBack, 'Marketplace Products');
 
   await step('opens the prices of coins', () => phone.follow(`${link}RechargeCoinPage`), 'Rp15.000');
-  await step('buys some', () => screen.press('Rp15.000'), 'Purchase successful');
+  control.rules.push({ path: '_notify', nth: 1, code: 500 });
+  await step('pays in vain', () => screen.press('Rp15.000'), 'System is experiencing issues, please try again');
+  await step('gets the coins', () => screen.press('Rp15.000'), 'Purchase successful');
   check('ends the purchase', control.store.unfinished.length === 0);
 
   worlds.ID.people.find(({ token }) => token).role = 'tollan'; // who may publish

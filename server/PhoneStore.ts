@@ -1,9 +1,10 @@
+import type { StoreWord } from '@/platform/Purchase';
 import type { SamplePurchase } from '@/platform/samplePhone';
 
 /** The store of the phone that the browser plays. What isn't finished there outlasts the application. */
 export class PhoneStore {
   /** What becomes of the next purchase: it is paid, it is to be paid in cash, or it fails for another reason. */
-  next: 'paid' | 'unpaid' | (string & {}) = 'paid';
+  next: 'paid' | 'unpaid' | StoreWord = 'paid';
   purchases: (SamplePurchase & { isFinished: boolean })[] = [];
 
   get unfinished() {
@@ -11,7 +12,7 @@ export class PhoneStore {
   }
 
   /** Says why nothing was bought: '' for a purchase. */
-  buy(productId: string, mark: string) {
+  buy(productId: string, mark: string): StoreWord | '' {
     const outcome = this.next;
     this.next = 'paid';
     if (this.unfinished.some((purchase) => purchase.productId === productId)) return 'already-owned';

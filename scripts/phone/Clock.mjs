@@ -1,4 +1,13 @@
-/** A phone's time, which passes only when `passTo` is called: nobody waits for a timer. */
+/** The date by a phone's own time. */
+const dateBy = (clock, start = Date.now()) =>
+  class extends Date {
+    static now = () => start + clock.now;
+    constructor(...parts) {
+      super(...(parts.length ? parts : [start + clock.now]));
+    }
+  };
+
+/** A phone's time, which passes only when the phone says so: nobody waits for a timer. */
 export class Clock {
   now = 0;
   _timers = new Map();
@@ -26,6 +35,7 @@ export class Clock {
 
   /** By which a script knows the time. */
   globals = {
+    Date: dateBy(this),
     setTimeout: (act, delay, ...values) => this.after(delay, () => act(...values)),
     setInterval: (act, delay, ...values) => this.after(delay, () => act(...values), Math.max(delay, 10)),
     requestAnimationFrame: (act) => this.after(16, () => act(this.now)),

@@ -24,6 +24,7 @@ export function storeModule({ store, isIOS }) {
       const code = isIOS
         ? store.buy(request.apple.sku, request.apple.appAccountToken)
         : store.buy(skus[0], obfuscatedAccountId);
+      if (isIOS && code === 'already-owned') return; // hands over the earlier purchase, and tells nobody
       if (code) throw Object.assign(new Error(code), { code });
       tell(asPurchase(store.unfinished.at(-1)));
     },

@@ -19,7 +19,7 @@ async function order() {
 }
 
 /** Buys something in the phone's store, and gives the token for it. */
-function pay(productId: string, outcome = 'paid') {
+function pay(productId: string, outcome: 'paid' | 'unpaid' = 'paid') {
   control.store.next = outcome;
   control.store.buy(productId, '');
   const purchaseToken = control.store.purchases.at(-1)?.purchaseToken ?? '';

@@ -1,3 +1,5 @@
+import type { ErrorCode } from 'expo-iap';
+
 /** What a server checks a purchase by, when it asks the store. */
 export type PurchaseProof = { purchaseToken: string; purchaseInfo: string } | { transactionReceipt: string };
 
@@ -7,14 +9,16 @@ export type Purchase = {
   mark: string;
   /** Whether the money has come. Many pay in cash, at a shop, hours after the purchase. */
   isPaid: boolean;
-  /** Fails when the store has nothing to show for it. */
-  prove: () => Promise<PurchaseProof>;
+  /** Fails when the store has nothing to show for it. After a refusal it is asked anew, where it keeps an old proof. */
+  prove: (wasRefused: boolean) => Promise<PurchaseProof>;
   finish: () => Promise<void>;
 };
 
 /** Why nothing was bought, in the words of the phones' library. */
+export type StoreWord = `${ErrorCode}`;
+
 export class StoreFailure extends Error {
-  constructor(readonly code: string) {
+  constructor(readonly code: StoreWord) {
     super(code);
   }
 }

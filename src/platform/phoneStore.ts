@@ -40,8 +40,9 @@ function needed(text?: string | null) {
 
 const fromApple = (purchase: PurchaseIOS) => ({
   mark: purchase.appAccountToken?.toLowerCase() ?? '', // iOS writes it in capitals
-  prove: async () => {
-    const receipt = (await getReceiptDataIOS()) || (await requestReceiptRefreshIOS()); // a first purchase has none yet
+  prove: async (wasRefused: boolean) => {
+    const known = wasRefused ? '' : await getReceiptDataIOS(); // after a first purchase there is none yet
+    const receipt = known || (await requestReceiptRefreshIOS());
     return { transactionReceipt: needed(receipt) };
   },
 });
@@ -64,7 +65,10 @@ export const phoneStore = {
   /** A mark by which the purchase for an order is known again. Apple lets nothing but a UUID travel with it. */
   markFor: (orderId: string) => (isApple ? randomUUID() : orderId),
 
-  /** Opens the store, and ends when the user has left it. Fails with a `code` when nothing was bought. */
+  /**
+   * Opens the store, and ends when the user has left it. Fails with a `StoreWord` as its `code` when nothing was bought.
+   * Apple's store hands over an earlier purchase that isn't finished, and then `onPurchase` hears nothing.
+   */
   async buy(productId: string, mark: string) {
     const apple = { sku: productId, appAccountToken: mark };
     const google = { skus: [productId], obfuscatedAccountId: mark };

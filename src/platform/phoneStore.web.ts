@@ -1,4 +1,4 @@
-import { type Purchase, StoreFailure } from './Purchase';
+import { type Purchase, StoreFailure, type StoreWord } from './Purchase';
 import { samplePhone } from './samplePhone';
 
 let tell = (_purchase: Purchase) => {};
@@ -10,9 +10,9 @@ export const phoneStore = {
   markFor: (orderId: string) => orderId,
 
   async buy(productId: string, mark: string) {
-    if (!samplePhone) throw new StoreFailure('billing-unavailable');
+    if (!samplePhone) throw new StoreFailure('iap-not-available');
     const failure = await samplePhone.buy(productId, mark);
-    if (failure) throw new StoreFailure(failure);
+    if (failure) throw new StoreFailure(failure as StoreWord);
     for (const purchase of await phoneStore.findUnfinished()) if (purchase.mark === mark) tell(purchase);
   },
 

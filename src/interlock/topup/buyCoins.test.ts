@@ -3,7 +3,7 @@ const mockStore = {
   /** What was done there and by the server, in its order. */
   steps: [] as unknown[],
   unfinished: [] as object[],
-  receipts: [] as string[],
+  receipt: '',
   sell: jest.fn(async (_wanted: { request: Record<string, object> }) => {}),
   tell: (_purchase: object) => {},
 };
@@ -15,8 +15,11 @@ jest.mock('expo-iap', () => ({
   requestPurchase: (wanted: never) => mockStore.sell(wanted),
   getAvailablePurchases: async () => mockStore.unfinished,
   getPendingTransactionsIOS: async () => mockStore.unfinished,
-  getReceiptDataIOS: async () => mockStore.receipts.shift(),
-  requestReceiptRefreshIOS: async () => mockStore.receipts.shift(),
+  getReceiptDataIOS: async () => mockStore.receipt,
+  requestReceiptRefreshIOS: async () => {
+    mockStore.receipt += 'R';
+    return mockStore.receipt;
+  },
   purchaseUpdatedListener: (tell: never) => Object.assign(mockStore, { tell }),
   finishTransaction: async ({ purchase, isConsumable }: { purchase: object; isConsumable: boolean }) => {
     mockStore.steps.push(isConsumable && 'finished');
@@ -37,30 +40,35 @@ const stores = {
     asked: { skus: ['coins_50'], obfuscatedAccountId: '71' },
     bought: { obfuscatedAccountIdAndroid: '71', purchaseToken: 'T', dataAndroid: '{"orderId":"GPA"}' },
     proof: { purchaseToken: 'T', purchaseInfo: '{"orderId":"GPA"}' },
+    secondProof: { purchaseToken: 'T', purchaseInfo: '{"orderId":"GPA"}' },
+    sellAgain: () => mockStore.sell.mockRejectedValueOnce({ code: 'already-owned' }),
   },
   ios: {
     name: 'apple',
     asked: { sku: 'apple.coins50', appAccountToken: 'a1b2-c3' },
     bought: { appAccountToken: 'A1B2-C3' }, // iOS gives it back in capitals
     proof: { transactionReceipt: 'R' },
+    secondProof: { transactionReceipt: 'RR' },
+    sellAgain: () => mockStore.sell.mockResolvedValueOnce(), // hands over the first purchase, and tells nobody
   },
 };
 
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
-  const { name, asked, bought, proof } = stores[os];
+  const { name, asked, bought, proof, secondProof, sellAgain } = stores[os];
   const ordered = [`/api/payment/${name}_topup`, { topupConfigId: 3 }];
-  const confirmed = [`/api/payment/${name}_notify`, { orderId: '71', ...proof }];
+  const notify = `/api/payment/${name}_notify`;
+  const confirmed = [notify, { orderId: '71', ...proof }];
   let buy: () => Promise<void>;
   let look: () => Promise<void>;
   let refusal: number;
 
   beforeEach(async () => {
     refusal = 0;
-    Object.assign(mockStore, { steps: [], unfinished: [], receipts: ['', 'R'] });
+    Object.assign(mockStore, { steps: [], unfinished: [], receipt: '' });
     global.fetch = jest.fn(async (url, request) => {
       const path = String(url).match(/\/api\/payment.*/)?.[0];
       if (path) mockStore.steps.push([path, JSON.parse(String(request?.body))]);
-      return Response.json({ code: path === confirmed[0] ? refusal : 0, data: { orderId: 71 } });
+      return Response.json({ code: path === notify ? refusal : 0, data: { orderId: 71 } });
     });
 
     jest.resetModules(); // the application starts
@@ -110,15 +118,17 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(mockStore.unfinished).toHaveLength(1);
 
     refusal = 0;
-    mockStore.receipts = ['R'];
-    mockStore.sell.mockRejectedValueOnce({ code: 'already-owned' });
+    sellAgain();
     await buy();
-    expect(mockStore.steps.slice(3)).toEqual([ordered, confirmed, 'finished']);
+    expect(mockStore.steps.slice(3)).toEqual([ordered, [notify, { orderId: '71', ...secondProof }], 'finished']);
   });
 
-  test('nothing is sent for a purchase that was cancelled', async () => {
+  test('nothing is sent for a purchase that was cancelled, and nothing kept', async () => {
     mockStore.sell.mockRejectedValueOnce({ code: 'user-cancelled' });
+    const { getAllKeys } = require('@react-native-async-storage/async-storage');
+    const stored = await getAllKeys();
     await buy();
     expect(mockStore.steps).toEqual([ordered]);
+    expect(await getAllKeys()).toEqual(stored);
   });
 });

@@ -4,20 +4,23 @@ import type { Page } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
+import type { StoreWord } from '@/platform/Purchase';
 import { phoneStore } from '@/platform/phoneStore';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
 import type { TopupConfig } from '../records';
-import { creditRefused } from './creditPurchases';
+import { creditNow, retryRefused } from './creditPurchases';
 import { keptOrders } from './keptOrders';
 
 /** What the user hears when the store sells nothing. Who cancels knows it, and so does who has to pay in cash. */
-const MESSAGES: Record<string, TextKey | null> = {
+const MESSAGES: { [Word in StoreWord]?: TextKey | null } = {
   'user-cancelled': null,
   'deferred-payment': null,
   pending: null,
-  'billing-unavailable': 'interlock.networkClosed',
+  'already-owned': 'interlock.earlierPurchase',
+  'network-error': 'interlock.networkClosed',
+  'service-error': 'interlock.networkClosed',
   'service-timeout': 'interlock.timeOut',
   'service-disconnected': 'interlock.serverFailed',
 };
@@ -25,24 +28,35 @@ const MESSAGES: Record<string, TextKey | null> = {
 /** Leads from a price to the store. Who leaves the page before that buys nothing. */
 export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
   try {
-    const mark = await LoadingToast.during(order(coins));
-    if (!mark || !page.isFocused()) return;
-    await phoneStore.buy(coins[`${phoneStore.name}ProductId`], mark);
+    const orderId = await LoadingToast.during(order(coins));
+    if (!orderId || !page.isFocused()) return;
+    retryRefused();
+    await openStore(coins[`${phoneStore.name}ProductId`], orderId);
+    await creditNow();
   } catch (failure) {
-    const { code } = failure as { code?: string };
-    if (code === 'already-owned' && (await creditRefused())) return; // an earlier purchase wasn't finished
+    const { code } = failure as { code?: StoreWord };
+    if (code === 'already-owned' && (await creditNow())) return; // an earlier purchase wasn't finished
     if (failure instanceof RequestFailure && failure.needsUser) return;
-    const message = MESSAGES[String(code)];
+    const message = code && MESSAGES[code];
     if (message !== null) Toast.info(I18n.t(message ?? 'error.systemErr'));
   }
 });
 
-/** Gives the mark by which the purchase will be known, unless the user has changed meanwhile. */
+/** Gives the order's id, unless the user has changed meanwhile. */
 async function order({ id }: TopupConfig) {
   const { token } = UserModel;
   const { orderId } = await InterlockApi.orderCoins(phoneStore.name, { topupConfigId: id });
-  if (token !== UserModel.token) return;
-  const mark = phoneStore.markFor(String(orderId));
-  await keptOrders.keep(mark, String(orderId));
-  return mark;
+  if (token === UserModel.token) return String(orderId);
+}
+
+/** What is bought for an order may come much later. Only who has cancelled will never pay. */
+async function openStore(productId: string, orderId: string) {
+  const mark = phoneStore.markFor(orderId);
+  await keptOrders.keep(mark, orderId);
+  try {
+    await phoneStore.buy(productId, mark);
+  } catch (failure) {
+    if ((failure as { code?: StoreWord }).code === 'user-cancelled') keptOrders.forget(mark);
+    throw failure;
+  }
 }

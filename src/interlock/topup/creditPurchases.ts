@@ -18,8 +18,11 @@ type WasAnswered = boolean | undefined;
 /** The purchases on their way to the server, by their marks: the store can bring one twice. */
 const underWay = new Map<string, Promise<WasAnswered>>();
 
-/** Those that the server has refused. That may have been its own fault, so they are sent again at the next start. */
-const refused = new Set<string>();
+/**
+ * Those that the server has refused, and whether they rest. That may have been its own fault, so they are sent again when
+ * the user next presses a price, and at the next start.
+ */
+const refused = new Map<string, boolean>();
 
 let isListening = false;
 
@@ -40,11 +43,13 @@ async function creditUnfinished(): Promise<WasAnswered> {
   return answers.length > 0 ? answers.every(Boolean) : undefined;
 }
 
-/** Gives refused purchases another try at once: they keep the user from buying the same again. Says if there were any. */
-export async function creditRefused() {
-  refused.clear();
-  return (await showProgress(creditUnfinished())) !== undefined;
+/** Refused purchases keep the user from buying the same again. */
+export function retryRefused() {
+  for (const mark of refused.keys()) refused.set(mark, false);
 }
+
+/** Sends whatever the store has left, and says whether there was anything. */
+export const creditNow = async () => (await showProgress(creditUnfinished())) !== undefined;
 
 /** For users who have just pressed a price, and wait for their coins. */
 async function showProgress(crediting: Promise<WasAnswered>) {
@@ -57,7 +62,7 @@ async function showProgress(crediting: Promise<WasAnswered>) {
 async function credit(purchase: Purchase): Promise<WasAnswered> {
   const { mark, isPaid } = purchase;
   const order = await keptOrders.find(mark);
-  if (!isPaid || !order || !isOurs(order) || refused.has(mark)) return;
+  if (!isPaid || !order || !isOurs(order) || refused.get(mark)) return;
   const sending = underWay.get(mark) ?? send(purchase, order);
   underWay.set(mark, sending);
   return sending;
@@ -67,7 +72,7 @@ async function credit(purchase: Purchase): Promise<WasAnswered> {
 async function send({ mark, prove, finish }: Purchase, order: KeptOrder): Promise<WasAnswered> {
   let finishing: Promise<unknown> = Promise.resolve();
   try {
-    const proof = await prove();
+    const proof = await prove(refused.has(mark));
     if (!isOurs(order)) return; // the store took its time
     await InterlockApi.confirmPurchase(phoneStore.name, { orderId: order.orderId, ...proof });
     finishing = finish().then(() => keptOrders.forget(mark));
@@ -76,7 +81,7 @@ async function send({ mark, prove, finish }: Purchase, order: KeptOrder): Promis
   } catch (failure) {
     if (!(failure instanceof RequestFailure) || failure.code === NO_ANSWER) return false;
     if (failure.needsUser) return true; // who signs in again is back here
-    refused.add(mark);
+    refused.set(mark, true);
     Toast.info(I18n.t('error.systemErr'));
   } finally {
     finishing.catch(() => {}).then(() => underWay.delete(mark)); // the server knows it when it comes again
