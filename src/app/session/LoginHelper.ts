@@ -1,6 +1,9 @@
 import { runInAction } from 'mobx';
 import { AppModel } from '@/app/AppModel';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
 import { NavigationService, navigationRef } from '@/app/navigation/NavigationService';
+import { asRecord } from '@/app/navigation/params';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
@@ -8,8 +11,10 @@ import { UserModel } from './UserModel';
 export type LoginResult = { token: string; user: UserInfo };
 
 export const LoginHelper = {
-  /** Begins the session of the user who has just signed in. One that is still open ends. */
-  async afterLogin({ token, user }: LoginResult) {
+  /** Begins the session of the user who has just signed in. One that is still open ends. Fails when the answer names none. */
+  async afterLogin(answer: LoginResult) {
+    const { token, user } = asRecord(answer) ?? {};
+    if (!token || !user?.userId) throw new RequestFailure(NO_ANSWER, I18n.t('error.systemErr'));
     if (UserModel.token) await UserModel.clearUserInfoAndToken().catch(() => {}); // the new token replaces the old one
     await runInAction(() => Promise.all([UserModel.saveToken(token), UserModel.saveUserInfo(user)]));
   },

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { LoginHelper, type LoginResult } from './LoginHelper';
 import { getISInfo, updateUserInfo } from './refreshUser';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
@@ -31,6 +32,14 @@ test.each(['{"userId":', 'null', '5'])('a stored record of %s counts as none', a
   expect(UserModel.userInfo).toEqual({});
   expect(UserModel.isLogin).toBe(false);
 });
+
+test.each([null, 'x', { user: rina }, { token: '', user: rina }, { token: 'new' }, { token: 'new', user: {} }])(
+  'an answer of %j signs nobody in',
+  async (answer) => {
+    await expect(LoginHelper.afterLogin(answer as LoginResult)).rejects.toThrow();
+    expect(UserModel).toMatchObject({ token: 'token of Rina', userInfo: rina });
+  },
+);
 
 test('nothing of a user stays after signing out', async () => {
   UserModel.setISInfo({ sysUserId: 7, success: true });
