@@ -1,15 +1,13 @@
 import { Hono } from 'hono';
-import { figureOf } from '@/income/figures';
 import type { InvitedUser, InviteRankEntry, Inviter } from '@/team/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Entry } from '../world/Entry';
 import { followInvitation } from '../world/followInvitation';
-import { sum } from '../world/Ledger';
+import { sum, total } from '../world/Ledger';
 import { profileOf } from '../world/memberRecords';
 import type { Person } from '../world/Person';
-import { figuresOf, periodOf } from '../world/statistics';
 import { rankedLeaders } from '../world/teamRecords';
 import type { World } from '../world/World';
 
@@ -51,10 +49,22 @@ export function invitations(world: World) {
     });
 }
 
+/** Where the income comes from that creators are compared by. */
+const EARNED = [
+  Income.sales,
+  Income.campaign,
+  Income.prepaidCampaign,
+  Income.teamSales,
+  Income.teamCampaign,
+  Income.partnerSales,
+  Income.partnerCampaign,
+  Income.prize,
+];
+
 /** A creator's place is decided by the members, or by what they have earned. */
 const asRanked = (person: Person): InviteRankEntry => ({
   ...profileOf(person),
-  salesAmount: figureOf(figuresOf(person.ledger.entries, periodOf(0)), 'estimated'),
+  salesAmount: total(person.ledger.income(...EARNED).filter(({ state }) => state !== 'cancelled')),
 });
 
 function asInvited({ origin, state }: Entry): InvitedUser {

@@ -96,6 +96,7 @@ test('a room goes through its three tasks to the prize', async () => {
   const dear = world.market.toSorted((a, b) => b.goods.saleMinPrice - a.goods.saleMinPrice)[0] as MarketEntry;
   const order = person.sell(dear, 20);
   expect(await room()).toMatchObject({ status: running, estimatedGmv: order.base, actualGmv: 0 });
+  expect(await post('/level/immediate_withdraw', { roomId: id })).toBe(100500); // nor can the group be given up
   const friend = world.people.at(-1) as Person;
   person.climb.rooms[0]?.invite(friend);
   friend.sell(dear);
@@ -110,13 +111,14 @@ test('a room goes through its three tasks to the prize', async () => {
 });
 
 test('who gives up the group is consoled once', async () => {
-  const { person, room, post } = startAs('marbel');
+  const { world, person, room, post } = startAs('marbel');
   const { id: roomId } = await room();
+  Object.assign(world.levels[0] as object, { comfortAwardPct: 8.2 });
   const balance = person.ledger.balance('money');
   expect(await post('/level/immediate_withdraw', { roomId })).toBe(0);
   expect(await post('/level/immediate_withdraw', { roomId })).not.toBe(0);
-  expect(await room()).toMatchObject({ status: won, actualAward: 10_000 });
-  expect(person.ledger.balance('money')).toBe(balance + 10_000);
+  expect(await room()).toMatchObject({ status: won, actualAward: 8200 });
+  expect(person.ledger.balance('money')).toBe(balance + 8200);
 });
 
 test('time runs out, and what is sold later counts no more', async () => {

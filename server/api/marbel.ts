@@ -1,8 +1,6 @@
 import { Hono } from 'hono';
-import { sumOf } from '@/app/tools/money';
 import type { ExclusiveProduct } from '@/marbel/records';
 import type { BrokerageRate } from '@/products/records';
-import { ofMembersTeam } from '@/team/contributions';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { exclusiveRate } from '../world/exclusive';
@@ -11,7 +9,7 @@ import { shuffle } from '../world/random';
 import { filtered, sorted } from '../world/selection';
 import { DAY, formatTime } from '../world/time';
 import type { World } from '../world/World';
-import { answerMembers, answerMembersOf, answerSales, askedPeriod, columnsOf, findMember } from './memberLists';
+import { answerMembers, answerMembersOf, answerSales, askedPeriod, findMember } from './memberLists';
 
 /** What the numbers of "objectType" ask for. */
 const WHOSE = ['all', 'own', 'lower', 'all'] as const;
@@ -31,7 +29,7 @@ export function marbel({ market, startedAt }: World) {
   return new Hono<Api>()
     .get('/team/lower_user_list_by_boss', (c) => {
       const isMeant = c.req.query('lowerType') === '1' ? isTollanPro : () => true;
-      return answerMembers(c, columnsOf(ofMembersTeam), isMeant);
+      return answerMembers(c, 'all', isMeant);
     })
     .get('/team/lower_lower_user_list_by_boss', answerMembersOf)
     .get('/order/lower_sales_list_by_boss', (c) => {
@@ -41,16 +39,9 @@ export function marbel({ market, startedAt }: World) {
     })
     .get('/boss/lower_user_list', (c) => {
       const { lowerType, tiktokUserName = '' } = c.req.query();
-      return answerMembers(
-        c,
-        [
-          ({ lowerCount }) => lowerCount,
-          (row) => ofMembersTeam(row).sales,
-          (row) => sumOf(row.salesQuantityToUpper, row.salesQuantityLowerToUpperUpper),
-        ],
-        (member) =>
-          member.profile.tiktok.includes(tiktokUserName.toLowerCase()) && (lowerType !== '2' || isTollanPro(member)),
-      );
+      const isMeant = (member: Person) =>
+        member.profile.tiktok.includes(tiktokUserName.toLowerCase()) && (lowerType !== '2' || isTollanPro(member));
+      return answerMembers(c, 'all', isMeant, ['lowerCount', 'revenue', 'pieces']);
     })
     .post('/boss/update_default_pct', async (c) => {
       const { profile } = signedIn(c);

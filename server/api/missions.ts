@@ -4,6 +4,7 @@ import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { hasEnded, offerOf } from '../world/campaigns';
 import { inOrder } from '../world/inOrder';
+import { readTime } from '../world/time';
 import type { World } from '../world/World';
 
 /** What campaigns are sorted by, in the order of the codes that the application sends. */
@@ -11,7 +12,7 @@ const ORDERS: ((task: Task) => number)[] = [
   ({ id }) => -id,
   ({ award }) => Number(award),
   ({ currentUserCount }) => currentUserCount,
-  ({ createTime }) => Number(createTime.replace(/(\d+)\/(\d+)\/(\d+).*/, '$3$2$1')),
+  ({ createTime }) => readTime(createTime),
 ];
 
 /** Brand campaigns, and the part that creators take in them. */

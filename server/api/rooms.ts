@@ -1,8 +1,6 @@
 import { type Context, Hono } from 'hono';
-import { consolationOf } from '@/activities/consolationOf';
-import { showcaseStatus } from '@/activities/goods/showcaseStatus';
+import { ShowcaseStatus } from '@/activities/goods/showcaseStatus';
 import type { RoomGoods, RoomMember, RoomOrderGoods } from '@/activities/records';
-import { mayGiveUpGroup } from '@/activities/roomTasks';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { groupBy } from '../world/groupBy';
@@ -61,8 +59,8 @@ export function rooms() {
     .post('/immediate_withdraw', async (c) => {
       const { roomId } = await c.req.json();
       const room = roomOf(c, roomId);
-      if (!mayGiveUpGroup(room.info)) throw new Refusal(100500, 'There is nothing to pay');
-      room.pay(consolationOf(room.info));
+      if (!room.consolation) throw new Refusal(100500, 'There is nothing to pay');
+      room.pay(room.consolation);
       return answer(c);
     });
 }
@@ -85,9 +83,9 @@ async function memberOf(c: Context<Api>) {
 
 function asRoomGoods({ goods }: MarketEntry, { climb }: Person): RoomGoods {
   const isMount = climb.showcase.has(goods.id);
-  const mountCrawlerStatus = climb.adding.has(goods.id) ? 1 : 0;
-  const found = { ...goods, goodsId: goods.id, isMount, mountCrawlerStatus };
-  return { ...found, status: showcaseStatus(found, false) };
+  const isAdding = climb.adding.has(goods.id);
+  const status = isMount ? ShowcaseStatus.added : isAdding ? ShowcaseStatus.inCheck : undefined;
+  return { ...goods, goodsId: goods.id, isMount, mountCrawlerStatus: Number(isAdding), status };
 }
 
 function asRoomMember(member: Member, room: Room): RoomMember {

@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { ofMember, ofMembersTeam } from '@/team/contributions';
-import type { LowerUserInfo, TeamLimitBand } from '@/team/records';
+import type { TeamLimitBand } from '@/team/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { asMember, classOf } from '../world/memberRecords';
@@ -9,7 +8,7 @@ import { figuresOf, periodOf, thisMonth } from '../world/statistics';
 import { asRanked, rankedLeaders, teamOf } from '../world/teamRecords';
 import { MEMBER_LIMITS } from '../world/teams';
 import type { World } from '../world/World';
-import { answerMembers, answerMembersOf, answerSales, askedPeriod, columnsOf, findMember } from './memberLists';
+import { answerMembers, answerMembersOf, answerSales, askedPeriod, findMember } from './memberLists';
 
 /** A creator's team: how it stands, its members, and what they sell. */
 export function team(world: World) {
@@ -34,11 +33,8 @@ export function team(world: World) {
       limit.raises--;
       return answer(c);
     })
-    .get('/team/lower_user_list', (c) => answerMembers(c, columnsOf(ofMember), isOfClass(c)))
-    .get('/team/lower_user_list_by_partner', (c) => {
-      const columns = [...columnsOf(ofMembersTeam), ({ lowerCount }: LowerUserInfo) => lowerCount];
-      return answerMembers(c, columns, isOfClass(c));
-    })
+    .get('/team/lower_user_list', (c) => answerMembers(c, 'own', isOfClass(c)))
+    .get('/team/lower_user_list_by_partner', (c) => answerMembers(c, 'all', isOfClass(c)))
     .get('/team/lower_lower_user_list', answerMembersOf)
     .get('/team/lower_user_info', (c) => {
       const leader = signedIn(c);

@@ -1,9 +1,8 @@
 import { type Context, Hono } from 'hono';
-import { ofMembersTeam } from '@/team/contributions';
 import type { BindRequest, UnbindRequest, UpperUserInfo } from '@/team/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
-import { asMember, profileOf, teamRevenue } from '../world/memberRecords';
+import { contributionOf, profileOf, teamRevenue } from '../world/memberRecords';
 import type { Person } from '../world/Person';
 import { figuresOf, periodOf } from '../world/statistics';
 import { TeamRequest } from '../world/TeamRequest';
@@ -128,5 +127,5 @@ const asOwn = (request: TeamRequest) => ({ ...asJoining(request), userName: requ
 const asLeaving = (request: TeamRequest): UnbindRequest => ({
   ...asJoining(request),
   createTime: formatTime(request.time),
-  estCoin: ofMembersTeam(asMember(request.creator, request.leader, month())).estimated,
+  estCoin: contributionOf(request.creator, request.leader, 'all', month()).estimated,
 });

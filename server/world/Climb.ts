@@ -1,4 +1,3 @@
-import { makeLadder } from '@/activities/hall/ladder';
 import { OPEN_LEVEL, RoomStatus } from '@/activities/records';
 import type { Level } from './levels';
 import type { Person } from './Person';
@@ -25,17 +24,15 @@ export class Climb {
     return this.rooms.find((room) => room.level === level);
   }
 
-  /** Whether the ladder lets them play a level, for the first time or again. */
+  /** Levels are played in their order, each once. A lost one is tried again before the next, and some at any time. */
   mayPlay(level: Level) {
     const levels = this.person.world.levels.filter(({ status }) => status === OPEN_LEVEL);
-    const ladder = makeLadder(
-      levels,
-      levels.map((level) => this.roomOf(level)?.info),
-    );
+    const place = levels.indexOf(level);
     const last = this.roomOf(level);
-    const isHigher = (room: Room) => Number(room.level.award) > Number(level.award);
-    const mayRepeat = level.isAllowRepeatCreate || (last?.status === RoomStatus.lost && !this.rooms.some(isHigher));
-    return ladder.some((entry) => entry.level === level && !entry.locked) && (!last || mayRepeat);
+    const isPassed = levels.slice(place + 1).some((higher) => this.roomOf(higher));
+    if (place < 0) return false;
+    if (last || isPassed) return level.isAllowRepeatCreate || (last?.status === RoomStatus.lost && !isPassed);
+    return place === 0 || !!this.roomOf(levels[place - 1] as Level)?.isDone;
   }
 
   /** Opens a room of their own. Whoever has invited them gets them into the group, if there is one of this level. */

@@ -53,6 +53,11 @@ export class Room {
     return this.endsAt <= Date.now() ? RoomStatus.lost : RoomStatus.running;
   }
 
+  /** Whether it opens the next level. */
+  get isDone() {
+    return this.status === RoomStatus.done || this.status === RoomStatus.won;
+  }
+
   get isFull() {
     return this.members.length >= this.level.maxRoomUserCount;
   }
@@ -139,6 +144,19 @@ export class Room {
       !one.role && one !== this.owner && !this.members.some(({ person }) => person === one);
     const found = people.find(isNew);
     if (found) this.invite(found);
+  }
+
+  /**
+   * What the owner gets for giving up the group: a part of the prize, and one more for each member who has succeeded.
+   * Nothing before the showcase is complete and enough sales are settled.
+   */
+  get consolation() {
+    const { award, comfortAwardPct, targetGmv } = this.level;
+    const [showcase, , group] = this.tasks;
+    const isSettled = this.revenue().actualGmv >= Number(targetGmv);
+    if (this.status !== RoomStatus.running || showcase !== 1 || !isSettled || group === 1) return 0;
+    const parts = 1 + this.succeeded.length;
+    return Math.floor((parts * Number(award) * Math.round(100 * Number(comfortAwardPct))) / 10_000);
   }
 
   pay(amount: number, time = Date.now()) {

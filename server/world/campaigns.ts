@@ -1,8 +1,7 @@
-import { getMills } from '@/app/tools/dates';
 import { LINKS, TARGETED, type Task, type TaskCondition, type TaskGoods, type TaskTerms } from '@/missions/records';
 import { catalogue, readContent } from './catalogue';
 import { makeClips, makeMaterial } from './clips';
-import { DAY, formatTime } from './time';
+import { DAY, formatTime, readTime } from './time';
 import type { SampleCountry, World } from './World';
 
 type Texts = Record<World['language'], string>;
@@ -44,7 +43,7 @@ export const makeCampaigns = (world: World) =>
   readContent<Campaign[]>('campaigns').map((campaign) => makeCampaign(world, campaign));
 
 /** Whether the time to sign up is over. */
-export const hasEnded = ({ endTime }: Task) => getMills(endTime) < Date.now();
+export const hasEnded = ({ endTime }: Task) => readTime(endTime) < Date.now();
 
 /** The terms of a targeted campaign for those whom it has chosen: fewer videos, and more for them. */
 export const offerOf = ({ kind, award, workCount }: Task): TaskTerms | undefined =>

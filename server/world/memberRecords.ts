@@ -2,10 +2,10 @@ import type { LowerUserInfo, MemberSalesRow } from '@/team/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Entry } from './Entry';
 import { groupBy } from './groupBy';
-import { sum } from './Ledger';
+import { sum, total } from './Ledger';
 import type { Order } from './Order';
 import type { Person } from './Person';
-import { figuresOf, type Period, periodOf, productsOf } from './statistics';
+import { figuresOf, moneyOf, type Period, periodOf, productsOf, soldBy } from './statistics';
 import { formatTime, midnight } from './time';
 
 /** A creator as others see them. */
@@ -91,13 +91,29 @@ export function asMembersMember(person: Person, { ledger }: Person): LowerUserIn
   };
 }
 
-/** What the leader's ledger tells of the sales of a member, of the member's own members, or of both. */
-export function salesOf(member: Person, { ledger }: Person, whose: 'own' | 'lower' | 'all', period: Period) {
-  const orders = ledger.income(Income.teamSales, Income.partnerSales).filter(({ origin }) => {
+/** Whose work it is: a member's, that of the member's own members, or both. */
+export type Whose = 'own' | 'lower' | 'all';
+
+/** What the leader's ledger has from these sources by a member. */
+function entriesBy(member: Person, { ledger }: Person, whose: Whose, ...sources: number[]) {
+  return ledger.income(...sources).filter(({ origin }) => {
     const isOwn = origin.member === member;
     return (whose !== 'lower' && isOwn) || (whose !== 'own' && origin.leader === member && !isOwn);
   });
-  return productsOf(orders, period);
+}
+
+const SALES = [Income.teamSales, Income.partnerSales];
+const CAMPAIGNS = [Income.teamCampaign, Income.partnerCampaign];
+
+/** The products that a member has sold. */
+export const salesOf = (member: Person, leader: Person, whose: Whose, period: Period) =>
+  productsOf(entriesBy(member, leader, whose, ...SALES), period);
+
+/** What a member has sold, and what the leader gets by that and by their campaigns: estimated, and completed. */
+export function contributionOf(member: Person, leader: Person, whose: Whose, period: Period) {
+  const { paid, settled } = moneyOf(entriesBy(member, leader, whose, ...SALES, ...CAMPAIGNS), period);
+  const { revenue, pieces } = soldBy(paid.filter(({ source }) => SALES.includes(source)));
+  return { revenue, pieces, estimated: total(paid), completed: total(settled) };
 }
 
 type SoldProduct = ReturnType<typeof productsOf>[0];

@@ -1,5 +1,4 @@
 import type { MonitorBody } from '@/aitools/MonitorApi';
-import { sumOf } from '@/app/tools/money';
 import { NO_LIMIT } from '@/app/tools/noLimit';
 import type { MarketEntry } from './market';
 import type { Person } from './Person';
@@ -31,7 +30,7 @@ export const sampleMonitors = ({ world }: Person) =>
 
 export function foundBy(monitor: Monitor, market: MarketEntry[]) {
   const { typeId, days, calculateDays, minSaleIncreasedQuantity } = monitor;
-  const [min, max] = [sumOf(monitor.saleMinPrice), sumOf(monitor.saleMaxPrice) || Number.POSITIVE_INFINITY];
+  const [min, max] = [Number(monitor.saleMinPrice), Number(monitor.saleMaxPrice) || Number.POSITIVE_INFINITY];
   const lastDays = Array.from({ length: days }, (_, index) => index + 1);
   return market.filter(
     ({ typeIds, goods }) =>

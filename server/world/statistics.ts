@@ -48,17 +48,24 @@ export function activityOf({ lastLogin }: Person) {
   return days <= 7 ? 1 : days <= 28 ? 2 : 3;
 }
 
-/** What these entries tell of a period. Estimated is what was paid in it, actual what was settled in it. */
-export function figuresOf(entries: Entry[], { start, end }: Period) {
+/** The money of a period: what was paid in it is estimated at least, and what was settled in it is final. */
+export function moneyOf(entries: Entry[], { start, end }: Period) {
   const isWithin = (time = -1) => time >= start && time < end;
   const money = entries.filter(({ purse, state }) => purse === 'money' && state !== 'cancelled');
-  const paid = money.filter(({ time }) => isWithin(time));
-  const settled = money.filter(({ transaction }) => isWithin(transaction.settledTime));
+  return {
+    paid: money.filter(({ time }) => isWithin(time)),
+    settled: money.filter(({ transaction }) => isWithin(transaction.settledTime)),
+  };
+}
+
+/** What these entries tell of a period. */
+export function figuresOf(entries: Entry[], period: Period) {
+  const { paid, settled } = moneyOf(entries, period);
 
   const from = (all: Entry[], ...sources: number[]) => all.filter(({ source }) => sources.includes(source));
-  const own = salesOf(from(paid, Income.sales));
-  const lower = salesOf(from(paid, Income.teamSales));
-  const lowerLower = salesOf(from(paid, Income.partnerSales));
+  const own = soldBy(from(paid, Income.sales));
+  const lower = soldBy(from(paid, Income.teamSales));
+  const lowerLower = soldBy(from(paid, Income.partnerSales));
   return {
     activityCoin: total(from(settled, Income.prize)),
     salesCoinEst: total(from(paid, Income.sales)),
@@ -90,7 +97,8 @@ export function figuresOf(entries: Entry[], { start, end }: Period) {
   };
 }
 
-function salesOf(entries: Entry[]) {
+/** What these orders come to together. */
+export function soldBy(entries: Entry[]) {
   const orders = entries.map(({ transaction }) => transaction as Order);
   return {
     revenue: sum(orders.map(({ base }) => base)),
@@ -106,6 +114,6 @@ export function productsOf(orders: Entry[], { start, end }: Period) {
   const paid = orders.filter(({ time, state }) => state !== 'cancelled' && time >= start && time < end);
   const byGoods = groupBy(paid, ({ transaction }) => (transaction as Order).entry.goods);
   return [...byGoods]
-    .map(([goods, entries]) => ({ goods, ...salesOf(entries), income: total(entries) }))
+    .map(([goods, entries]) => ({ goods, ...soldBy(entries), income: total(entries) }))
     .sort((a, b) => b.revenue - a.revenue);
 }

@@ -11,5 +11,11 @@ const format = new Intl.DateTimeFormat('en-GB', { dateStyle: 'short', timeStyle:
 /** "DD/MM/yyyy HH:mm:ss", as the servers write every time. */
 export const formatTime = (time: number) => format.format(time).replace(',', '');
 
+/** The moment that such a text names. */
+export function readTime(text: string) {
+  const [day, month, year, hour, minute, second] = text.split(/\D/).map(Number);
+  return new Date(Number(year), Number(month) - 1, day, hour, minute, second).getTime();
+}
+
 /** "yyyy-MM-DD HH:mm:ss", as only the community writes them. */
 export const formatCommunityTime = (time: number) => new Date(time).toLocaleString('sv');

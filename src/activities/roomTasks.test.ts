@@ -1,6 +1,6 @@
 import { consolationOf } from './consolationOf';
-import type { ActivityRoom } from './records';
-import { shareOf, tasksOf } from './roomTasks';
+import { type ActivityRoom, RoomStatus } from './records';
+import { mayGiveUpGroup, shareOf, tasksOf } from './roomTasks';
 
 test.each([
   [1, 3, 0.33],
@@ -27,6 +27,16 @@ test.each([
   ['nothing without a level', room({ level: undefined, actualGmv: 1000, totalGmvLowerUserCount: 9 }), {}],
 ])('%s is done', (_name, room, done) =>
   expect(tasksOf(room)).toEqual({ showcase: false, sales: false, settled: false, group: false, ...done }),
+);
+
+test.each([
+  ['once the sales are settled', { actualGmv: 1000 }, true],
+  ['not before', { estimatedGmv: 1000 }, false],
+  ['not without the showcase', { actualGmv: 1000, mountGoodsCount: 2 }, false],
+  ['not when it has succeeded', { actualGmv: 1000, totalGmvLowerUserCount: 2 }, false],
+  ['not in a lost room', { actualGmv: 1000, status: RoomStatus.lost }, false],
+])('the group can be given up %s', (_name, fields, may) =>
+  expect(mayGiveUpGroup(room({ status: RoomStatus.running, mountGoodsCount: 3, ...fields }))).toBe(may),
 );
 
 test('who gives up the group gets a part for each member who has succeeded, and one more, in whole units', () => {
