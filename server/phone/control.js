@@ -70,6 +70,12 @@ function showCreators() {
   find('creators').replaceChildren(first, ...rows);
 }
 
+/** Whoever gets a shared text opens its page on the phone. */
+function receive(text) {
+  const [address] = /https?:\S+/.exec(text) ?? [];
+  if (address) phone.src = address;
+}
+
 function describe({ path, ...effect }) {
   return `${path}  ${JSON.stringify(effect)}`;
 }
@@ -80,10 +86,8 @@ async function refresh() {
   find('installed').textContent = state.phone.version;
   find('nextPurchase').value = state.nextPurchase;
   const { opened, shared, saved } = state.phone;
-  showList(
-    'opened',
-    [...opened, ...shared, ...saved].map((text) => button(text, () => navigator.clipboard.writeText(text))),
-  );
+  const copies = [...opened, ...saved].map((text) => button(text, () => navigator.clipboard.writeText(text)));
+  showList('opened', [...shared.map((text) => button(text, () => receive(text))), ...copies]);
   showList(
     'rules',
     state.rules.map((rule) => {
