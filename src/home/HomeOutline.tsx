@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { Styles } from '@/ui/Styles';
 import { places, useSearchBarPlace } from './places';
 
@@ -8,7 +9,6 @@ import { places, useSearchBarPlace } from './places';
  * later. Whatever stands here delays every start.
  */
 export function HomeOutline() {
-  const isIndonesia = AppModel.country === 'ID';
   return (
     <View style={Styles.container}>
       <View style={places.sky} />
@@ -18,9 +18,9 @@ export function HomeOutline() {
       </View>
       <View style={places.header}>
         {!AppModel.reviewing && <View style={[places.banner, styles.empty]} />}
-        {isIndonesia && <View style={[places.follow, styles.empty]} />}
+        {getValueByKey('hasFollows') && <View style={[places.follow, styles.empty]} />}
         <View style={places.entries}>
-          {(isIndonesia ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
+          {(getValueByKey('hasRankings') ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
             <View key={entry} style={[places.entry, styles.empty]} />
           ))}
         </View>

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { AppModel } from '@/app/AppModel';
 import { BuildConfig } from '@/app/BuildConfig';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { StorageUtils } from '@/app/StorageUtils';
 import { ApiConfig, type EnvType } from './ApiConfig';
 
@@ -10,10 +10,7 @@ const STORED = 'ApiEnvironment';
 export const ApiEnvironment = {
   envType: BuildConfig.envType,
 
-  getCurrentHostUrl() {
-    const { host, thaiHost } = ApiConfig[ApiEnvironment.envType];
-    return AppModel.country === 'TH' ? thaiHost : host;
-  },
+  getCurrentHostUrl: () => ApiConfig[ApiEnvironment.envType][getValueByKey('host')],
 
   getCommunityHost: () => ApiConfig[ApiEnvironment.envType].communityHost,
   getAdminHost: () => ApiConfig[ApiEnvironment.envType].adminHost,

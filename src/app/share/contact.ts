@@ -7,7 +7,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { copy } from './copy';
 
 /** Thais talk on LINE, everybody else on WhatsApp. */
-export const usesLine = () => AppModel.country === 'TH';
+export const usesLine = () => getValueByKey('chat') === 'LINE';
 
 /** Opens the chat with customer service. */
 export function gotoService() {

@@ -1,4 +1,4 @@
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 
 /**
@@ -7,21 +7,21 @@ import { I18n } from '@/app/I18n';
  */
 export type MoneyAmount = number | string;
 
-export const getPriceUnit = () => AppModel.priceUnit;
+export const getPriceUnit = () => getValueByKey('priceUnit');
 
 /** How many of the servers' units make up one that users count in. */
-export const priceBase = () => (AppModel.country === 'ID' ? 1 : 100);
+export const priceBase = () => getValueByKey('priceBase');
 
 /** What is missing or no number counts as 0. */
 export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
   amounts.reduce<number>((sum, amount) => sum + (Number(amount) || 0), 0);
 
 /**
- * The whole number that was typed. Decimals don't count. In Indonesia points stand between the thousands, as pages write
- * them: nothing counts until the last three digits are there.
+ * The whole number that was typed. Decimals don't count. Where points stand between the thousands, as pages write them,
+ * nothing counts until the last three digits are there.
  */
 export function wholeNumber(typed: string) {
-  const pattern = getPriceUnit() === 'Rp' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
+  const pattern = getValueByKey('thousandsSign') === '.' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
   const digits = typed.match(pattern)?.[1];
   return digits ? Number(digits.replaceAll('.', '')) : undefined;
 }
@@ -32,7 +32,8 @@ export const toServerAmount = (typed: MoneyAmount) => Math.round(sumOf(typed) * 
 /** An amount without its unit: "1.500.000" in Indonesia, "123.45" elsewhere. Counts of other things come as the main unit. */
 export function conversionPoint(value: MoneyAmount | null | undefined, isMainUnit = false) {
   const number = sumOf(value) / (isMainUnit ? 1 : priceBase());
-  return AppModel.priceUnit === 'Rp' ? grouped(Math.trunc(number), '.') : grouped(number, ',');
+  const sign = getValueByKey('thousandsSign');
+  return grouped(sign === '.' ? Math.trunc(number) : number, sign); // there are no decimals with a point
 }
 
 /** An amount as it is shown: "Rp1.500.000". */
@@ -54,7 +55,7 @@ export function getPrice(min?: MoneyAmount, max?: MoneyAmount) {
 /** A sales target: "Rp5 juta" for whole millions of rupiah. */
 export function targetText(amount: MoneyAmount | null | undefined) {
   const millions = sumOf(amount) / 1_000_000;
-  const isShort = AppModel.country === 'ID' && millions >= 1 && Number.isInteger(millions);
+  const isShort = getValueByKey('saysJuta') && millions >= 1 && Number.isInteger(millions);
   return isShort ? `${getPriceUnit()}${grouped(millions, '.')} ${I18n.t('component.juta')}` : moneyText(amount);
 }
 

@@ -1,4 +1,4 @@
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { formatFansNum, formatRoundNum } from '@/app/tools/counts';
 import { formatMoneyNum, getPriceUnit } from '@/app/tools/money';
 
@@ -7,7 +7,7 @@ export const roughCount = (pieces = 0) => formatFansNum(formatRoundNum(pieces)) 
 
 /** The same for what they earn their shops, in the main unit of the money: "฿60K+". */
 export function roughRevenue(amount = 0) {
-  const format = AppModel.country === 'ID' ? formatMoneyNum : formatFansNum;
+  const format = getValueByKey('saysJuta') ? formatMoneyNum : formatFansNum;
   return getPriceUnit() + format(formatRoundNum(amount)) + orMore(amount);
 }
 

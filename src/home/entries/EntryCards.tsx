@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
@@ -11,12 +11,12 @@ import { EntryCard } from './EntryCard';
 import { GoodsPictures } from './GoodsPictures';
 import { previewBestSellers, previewCreators, previewMarket, previewPicks } from './previews';
 
-/** The ways to products and creators. Rankings are for Indonesia. */
+/** The ways to products and creators. Not every country has rankings. */
 @observer
 export class EntryCards extends Component {
   private market = new Remembered('everybody', 'home_market', previewMarket);
   private picks = new Remembered('everybody', 'home_picks', previewPicks);
-  private rankings = AppModel.country === 'ID' && {
+  private rankings = getValueByKey('hasRankings') && {
     bestSellers: new Remembered('everybody', 'home_best_sellers', previewBestSellers),
     creators: new Remembered('everybody', 'home_creators', previewCreators),
   };

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
@@ -30,8 +30,8 @@ export class HomeTaskView extends Component<Props> {
 
   componentDidMount() {
     this.onRefresh();
-    // Only Indonesia has the community, where campaigns are explained.
-    if (AppModel.country === 'ID' && UserModel.isLogin) succeeds(this.completed.load());
+    // The community is where campaigns are explained.
+    if (getValueByKey('hasCommunity') && UserModel.isLogin) succeeds(this.completed.load());
   }
 
   render() {

@@ -1,5 +1,5 @@
 import type { ImageProps } from 'react-native';
-import type { Setting } from '@/app/country/CountrySetting';
+import type { ExampleAmount } from '@/app/country/CountrySetting';
 import type { TextKey } from '@/i18n/Translations';
 
 type Picture = ImageProps['source'];
@@ -8,7 +8,7 @@ type Picture = ImageProps['source'];
 export type ChainRole = { icon: Picture; name: TextKey; texts: TextKey[] };
 
 /** What a role earns by the sales of the example, and the setting that says it for each country. */
-export type ExampleShare = { role: TextKey; percentage: string; income: keyof Setting };
+export type ExampleShare = { role: TextKey; percentage: string; income: ExampleAmount };
 
 type Introduction = {
   title: TextKey;
@@ -20,7 +20,7 @@ type Introduction = {
   /** Goes on after "xx%". */
   explanation: TextKey;
   /** What is sold in it stands in the setting of `sales`. */
-  example: { lines: TextKey[]; sales: keyof Setting; shares: ExampleShare[] };
+  example: { lines: TextKey[]; sales: ExampleAmount; shares: ExampleShare[] };
 };
 
 const wenlo: ChainRole = {

@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -7,12 +7,12 @@ import { PictureCard } from '@/ui/display/PictureCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-/** Invites to join. Only Indonesia has the community, where campaigns are explained. */
+/** Invites to join. The community is where campaigns are explained. */
 export const ListHeader = ({ onLearnMore }: { onLearnMore: () => void }) => (
   <PictureCard picture={require('@/res/home/Mission/header_img.png')} style={styles.header}>
     <Text style={styles.title}>{I18n.t('mission.yukFollowVantaro')}</Text>
     <Text style={styles.text}>{I18n.t('mission.moreCuanMakeEasier')}</Text>
-    {AppModel.country === 'ID' && (
+    {getValueByKey('hasCommunity') && (
       <UIButton style={styles.more} onPress={onLearnMore}>
         <Text style={styles.moreText}>{I18n.t('mission.learnMore')}</Text>
         <Image source={require('@/res/my/my_route_button.png')} tintColor={Colors.white} />

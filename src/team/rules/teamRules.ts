@@ -1,4 +1,4 @@
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import type { TeamRole } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
@@ -47,8 +47,8 @@ const commissions = (isBoss: boolean) => ({
   linkPageParams: { isBoss },
 });
 
-/** Only Indonesia has a rule about how many members a team may have. */
+/** Not every country limits how many members a team may have. */
 const limit = (key: TextKey): LinkedRule[] =>
-  AppModel.country === 'ID'
+  getValueByKey('hasTeamLimits')
     ? [{ ...rule(key), linkText: I18n.t('team.clickMoreDetail'), linkPageName: 'TeamLimitPage' }]
     : [];

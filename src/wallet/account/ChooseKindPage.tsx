@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppModel } from '@/app/AppModel';
+import { getValueByKey } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -11,9 +11,9 @@ import { Text } from '@/ui/Text';
 import { AccountRow } from './AccountRow';
 import { accountKinds } from './accountKinds';
 
-/** Whether withdrawals go to a bank or, in Indonesia, to an e-wallet. */
+/** Whether withdrawals go to a bank or, where there are some, to an e-wallet. */
 export function ChooseKindPage({ route }: PageProps<'SelectBankPage'>) {
-  const kinds = AppModel.country === 'ID' ? [accountKinds.bank, accountKinds.wallet] : [accountKinds.bank];
+  const kinds = getValueByKey('hasEWallets') ? [accountKinds.bank, accountKinds.wallet] : [accountKinds.bank];
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t('myIncome.selectWithdrawType')} />
