@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { removeShownMember } from './removeShownMember';
+import { signInAs } from './signInAs';
 
 test.use({ role: 'marbel', startLink: '/?pageName=CommissionSharePage' });
 
@@ -133,7 +135,7 @@ test('whoever has no base share yet sets it first', async ({ page, server, start
 test('a share that was not saved is not shown', async ({ page, server }) => {
   const { name = '' } = server.creator.team.members.find(({ profile }) => profile.currentPct === 60)?.profile ?? {};
   const path = '/boss/update_current_pct';
-  server.rules.push({ path, code: 502, nth: 1 }, { path, status: 500, nth: 1 });
+  server.rules.push({ path, code: 502, nth: 1 }, { path, code: 500, nth: 1 });
   await typeShare(page, name, '80');
   await page.keyboard.press('Enter');
   const input = cardOf(page, name).getByRole('textbox');
@@ -143,6 +145,52 @@ test('a share that was not saved is not shown', async ({ page, server }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByText('Failed to send')).toBeVisible();
   await expect(rateIn(page, name)).toHaveText('60%');
+});
+
+test('a share whose answer is lost shows wherever it is shown', async ({ page, server }) => {
+  const member = server.creator.team.members.find(({ profile }) => !profile.currentPct);
+  const { name = '' } = member?.profile ?? {};
+  const base = page.getByRole('button', { name: 'Set Base Commission Rate' });
+  const sheet = page.getByRole('dialog');
+
+  await loseAnswer(page, '/boss/update_default_pct');
+  await base.click();
+  await sheet.getByRole('textbox').fill('55');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(base).toContainText('55%');
+
+  await loseAnswer(page, '/boss/update_current_pct');
+  await typeShare(page, name, '40');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Sent successfully')).toBeVisible();
+  await expect(rateIn(page, name)).toHaveText('40%');
+
+  await cardOf(page, name).click();
+  await page.getByRole('switch').click();
+  await loseAnswer(page, '/boss/update_current_pct');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  await loseAnswer(page, '/boss/update_current_pct');
+  await page.getByRole('switch').click();
+  await expect(page.getByRole('button', { name: 'Commission Distribution' })).toContainText('55%');
+  expect(member?.profile.currentPct).toBe(55);
+});
+
+test('a typed share outlasts a session that has ended', async ({ page, server }) => {
+  const { name = '', currentPct } = server.creator.team.members[0]?.profile ?? {};
+  expect(currentPct).toBe(60);
+  await cardOf(page, name).click();
+  const share = page.getByRole('button', { name: 'Commission Distribution' });
+  const sheet = page.getByRole('dialog');
+  await share.click();
+  await sheet.getByRole('textbox').fill('75');
+  server.rules.push({ path: '/boss/update_current_pct', code: 501, nth: 1 });
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await signInAs(page, server.creator.profile.name);
+  await expect(sheet.getByRole('textbox')).toHaveValue('75');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(share).toContainText('75%');
 });
 
 test('a search asks once, for what was submitted', async ({ page, server }) => {

@@ -38,7 +38,8 @@ export function team(world: World) {
     .get('/team/lower_lower_user_list', answerMembersOf)
     .get('/team/lower_user_info', (c) => {
       const leader = signedIn(c);
-      return answer(c, asMember(findMember(leader.team, c.req.query('lowerUserId')), leader, periodOf(0)));
+      const member = asMember(findMember(leader.team, c.req.query('lowerUserId')), leader, periodOf(0));
+      return answer(c, { ...member, distributionPct: 0 }); // only lists tell it
     })
     .post('/team/unbind', async (c) => {
       const leader = signedIn(c);

@@ -5,9 +5,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import { UserModel } from '@/app/session/UserModel';
 import { ChoiceButton } from '@/income/ChoiceButton';
 import { getTeamPeriods, Period } from '@/income/periods';
 import { asMember } from '@/team/member/asMember';
@@ -21,10 +19,12 @@ import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Footer } from '@/ui/lists/Footer';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { Overlay } from '@/ui/overlays/Overlay';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { Styles } from '@/ui/Styles';
 import { MarbelApi } from '../MarbelApi';
 import { askForShare } from '../shares/ShareSheet';
-import { saveShare } from '../shares/saveShare';
+import { baseShare, findShare, saveShare } from '../shares/saveShare';
 import { MemberFigures } from './MemberFigures';
 import { Whose } from './memberFigure';
 import { TollanProCard } from './TollanProCard';
@@ -54,13 +54,15 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
     period: Period.all,
   };
   private getMember = onlyLatest(TeamApi.getMember);
+  private findShare = onlyLatest(findShare);
+  private sheet = new Overlay();
   private stopListening?: () => void;
 
   componentDidMount() {
     if (!this.known) return;
     this._load();
-    // A share may change on a page that lies over this one.
-    this.stopListening = AppEventBus.register('refreshTollanEvent', (change) => change && this._load()).remove;
+    // The share may change on a page that lies over this one.
+    this.stopListening = AppEventBus.register('refreshTollanEvent', (change) => change && this._loadShare()).remove;
   }
 
   componentWillUnmount() {
@@ -93,6 +95,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
         ) : (
           <Footer />
         )}
+        <OverlayHost overlay={this.sheet} />
       </View>
     );
   }
@@ -142,21 +145,25 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
     try {
       const complete = (await this.getMember({ lowerUserId: this.known?.userId ?? 0 })) ?? undefined;
       this.setState({ complete });
-      this._setShare(complete?.distributionPct ?? this.state.share);
     } catch {
       this.setState({ failed: true });
     }
   };
 
+  /** The complete record isn't sure to tell it. */
+  _loadShare = async () => {
+    const share = this.known && (await this.findShare(this.known).catch(() => undefined));
+    if (share !== undefined) this._setShare(share);
+  };
+
   _switch = () => {
-    const { defaultPct = 0 } = UserModel.userInfo;
     if (this.state.share > 0)
       showAlert({
         title: I18n.t('marbel.confirmCancelShareHead'),
         text: I18n.t('marbel.cancelShareHeadDesc'),
         buttons: [{ title: I18n.t('marbel.back') }, { title: I18n.t('confirm'), onPress: () => this._saveShare(0) }],
       });
-    else if (defaultPct > 0) this._saveShare(defaultPct);
+    else if (baseShare() > 0) this._saveShare(baseShare());
     else
       showAlert({
         text: I18n.t('marbel.frontSetRate'),
@@ -168,19 +175,19 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
   };
 
   _changeShare = () =>
-    askForShare({
+    askForShare(this.sheet, {
       member: this.known,
       share: this.state.share,
-      base: UserModel.userInfo.defaultPct,
+      base: baseShare(),
       explanation: I18n.t('marbel.setRateDesc'),
       onConfirm: this._saveShare,
     });
 
-  _saveShare = oneAtATime(async (currentPct: number | string) => {
-    const { userId: lowerUserId = 0 } = this.known ?? {};
-    const code = await saveShare(MarbelApi.setShare({ currentPct, lowerUserId }));
-    if (code === 0) this._setShare(Number(currentPct));
-  });
+  _saveShare = async (share: number | string) => {
+    const isSaved = !!this.known && (await saveShare(this.props.navigation, this.known, share));
+    if (isSaved) this._setShare(Number(share));
+    return isSaved;
+  };
 
   _setShare(share: number) {
     this.setState(({ whose }) => ({ share, whose: share > 0 ? whose : Whose.all }));

@@ -1,7 +1,8 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import type { Page } from '@/app/navigation/Routes';
 import { formatFansNum } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { ofMembersTeam } from '@/team/contributions';
@@ -14,14 +15,13 @@ import { PersonRow } from '@/ui/display/PersonRow';
 import { TextInput } from '@/ui/forms/TextInput';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { MarbelApi } from '../MarbelApi';
 import { saveShare } from './saveShare';
 import { nearestShare } from './shareLimits';
 
 /** The server wants another share, and the input stays open for it. */
 const ANOTHER_SHARE = 502;
 
-type Props = { member: LowerUserInfo; onPress: () => void };
+type Props = { member: LowerUserInfo; page: Page; onPress: () => void };
 
 /** A member with their share of the Marbel's commission, which can be changed in place. */
 export class ShareCard extends Component<Props, { typed?: string }> {
@@ -109,17 +109,23 @@ export class ShareCard extends Component<Props, { typed?: string }> {
     if (!this.touchedInput) this.setState({ typed: String(this._share()) });
   };
 
-  _save = oneAtATime(async () => {
-    const { member } = this.props;
+  _save = async () => {
+    const { member, page } = this.props;
+    if (this.state.typed === undefined) return; // the input leaves
     const typed = Number(this.state.typed);
     if (typed === this._share()) return this.setState({ typed: undefined });
-    const currentPct = nearestShare(typed);
-    this.setState({ typed: String(currentPct) });
-    const code = await saveShare(MarbelApi.setShare({ currentPct, lowerUserId: member.userId }), ANOTHER_SHARE);
-    if (code === ANOTHER_SHARE) return;
-    if (code === 0) member.distributionPct = currentPct; // until the list has loaded again
+    const share = nearestShare(typed);
+    this.setState({ typed: String(share) });
+    if (!(await saveShare(page, member, share, this._explain))) return;
+    member.distributionPct = share; // until the list has loaded again
     this.setState({ typed: undefined });
-  });
+  };
+
+  _explain = ({ code }: RequestFailure) => {
+    if (code === ANOTHER_SHARE) return;
+    this.setState({ typed: undefined });
+    return I18n.t('commitFail');
+  };
 }
 
 const styles = StyleSheet.create({

@@ -6,8 +6,8 @@ import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { TextInput } from '@/ui/forms/TextInput';
+import type { Overlay } from '@/ui/overlays/Overlay';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
-import { RootTop } from '@/ui/overlays/RootTop';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -21,8 +21,8 @@ type Props = {
   /** What a member's share has to be above. */
   base?: number;
   explanation: string;
-  /** Gets the share as it was typed. */
-  onConfirm: (share: string) => void;
+  /** Gets the share as it was typed, and says whether it is saved. Until then the sheet stays open. */
+  onConfirm: (share: string) => Promise<boolean>;
 };
 
 type State = { typed: string; mistake?: string };
@@ -57,19 +57,19 @@ class ShareSheet extends Component<Props, State> {
     );
   }
 
-  _confirm = () => {
+  _confirm = async () => {
     const { base, onConfirm } = this.props;
     const { typed } = this.state;
     const close = this.context as () => boolean;
     const mistake = shareMistake(Number(typed), base);
     this.setState({ mistake });
-    if (!mistake && close()) onConfirm(typed);
+    if (!mistake && (await onConfirm(typed))) close();
   };
 }
 
 /** Only its buttons close it, so that nothing typed is lost. */
-export const askForShare = (props: Props) =>
-  RootTop.show(<ShareSheet {...props} />, { enableBackgroundTouchClose: false });
+export const askForShare = (sheet: Overlay, props: Props) =>
+  sheet.show(<ShareSheet {...props} />, { enableBackgroundTouchClose: false });
 
 const styles = StyleSheet.create({
   line: { ...Styles.row, gap: 8, minHeight: 52, borderBottomWidth: 1, borderColor: Colors.gray_E5E5E5 },

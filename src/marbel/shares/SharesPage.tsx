@@ -6,10 +6,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { CountedTabs } from '@/app/requests/CountedTabs';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { PageQuery } from '@/app/requests/Pager';
-import { updateUserInfo } from '@/app/session/refreshUser';
-import { UserModel } from '@/app/session/UserModel';
 import { FIRST_ORDER, type Order, sortedBy } from '@/team/order';
 import type { LowerUserInfo } from '@/team/records';
 import { GmvSortView } from '@/team/views/GmvSortView';
@@ -19,6 +16,8 @@ import { Colors } from '@/ui/Colors';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
+import { Overlay } from '@/ui/overlays/Overlay';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
@@ -27,7 +26,7 @@ import { SearchRow } from '../SearchRow';
 import { commissionRules } from './commissionRules';
 import { ShareCard } from './ShareCard';
 import { askForShare } from './ShareSheet';
-import { saveShare } from './saveShare';
+import { baseShare, saveBaseShare } from './saveShare';
 
 type State = {
   /** All members, or those who have a share. */
@@ -45,6 +44,7 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
   state: State = { tab: 0, order: FIRST_ORDER };
   private tabs = new CountedTabs((tab, query: PageQuery) => this._ask({ ...query, lowerType: tab + 1 }));
   private list = createRef<PinnedList<LowerUserInfo>>();
+  private sheet = new Overlay();
   private stopListening = AppEventBus.register('refreshTollanEvent', () => this.list.current?.renew()).remove;
 
   componentWillUnmount() {
@@ -75,8 +75,9 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
           noType="no_affiliate"
           placeholder={waitsForName ? <View /> : <MemberPlaceholders />}
           {...(waitsForName && { ListEmptyComponent: null })}
-          renderItem={renderMember}
+          renderItem={this._renderMember}
         />
+        <OverlayHost overlay={this.sheet} />
       </View>
     );
   }
@@ -93,7 +94,7 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
         />
         <View style={Styles.row}>
           <GmvSortView
-            columns={[I18n.t('marbel.teamMember'), I18n.t('marbel.gmvTeam'), I18n.t('marbel.teamNumber')]}
+            columns={[I18n.t('team.teamMember'), I18n.t('marbel.gmvTeam'), I18n.t('marbel.teamSales')]}
             order={order}
             onSort={(order) => this.setState({ order })}
             style={styles.columns}
@@ -130,29 +131,23 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
     MarbelApi.getShares({ ...query, ...sortedBy(this.state.order) });
 
   _changeBase = () =>
-    askForShare({
+    askForShare(this.sheet, {
       title: I18n.t('marbel.changeDefaltPct'),
       share: baseShare(),
       explanation: I18n.t('marbel.changeDefaltPctDesc'),
-      onConfirm: this._saveBase,
+      onConfirm: (share) => saveBaseShare(this.props.navigation, Number(share)),
     });
 
-  /** The user's record says it to all pages. */
-  _saveBase = oneAtATime(async (share: string) => {
-    await saveShare(MarbelApi.setBaseShare({ defaultPct: Number(share) }).then(() => updateUserInfo()));
-  });
+  /** The list reuses its views, but what is typed for one member is nobody else's. */
+  _renderMember = ({ item }: { item: LowerUserInfo }) => (
+    <ShareCard
+      key={item.userId}
+      member={item}
+      page={this.props.navigation}
+      onPress={() => NavigationService.navigate('MarbelMemberDetailPage', { item, showQuitTeam: true })}
+    />
+  );
 }
-
-const baseShare = () => UserModel.userInfo.defaultPct ?? 0;
-
-/** The list reuses its views, but what is typed for one member is nobody else's. */
-const renderMember = ({ item }: { item: LowerUserInfo }) => (
-  <ShareCard
-    key={item.userId}
-    member={item}
-    onPress={() => NavigationService.navigate('MarbelMemberDetailPage', { item, showQuitTeam: true })}
-  />
-);
 
 const styles = StyleSheet.create({
   base: { marginVertical: 8, backgroundColor: Colors.white },

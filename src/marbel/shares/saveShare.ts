@@ -1,16 +1,53 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
+import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { codeOf } from '@/app/requests/codeOf';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
+import type { Page } from '@/app/navigation/Routes';
+import { submit } from '@/app/requests/submit';
+import { updateUserInfo } from '@/app/session/refreshUser';
+import { UserModel } from '@/app/session/UserModel';
+import { FIRST_ORDER, sortedBy } from '@/team/order';
+import type { LowerUserInfo } from '@/team/records';
+import { MarbelApi } from '../MarbelApi';
 
-/**
- * Waits until a share is saved, and tells the user and every page that shows shares. Gives the failure's code, or 0.
- * Nothing is said of a failure with the code `quietCode`.
- */
-export async function saveShare(request: Promise<unknown>, quietCode?: number) {
-  const code = await LoadingToast.during(codeOf(request));
-  if (code === 0) AppEventBus.activate('refreshTollanEvent', { onlyRefreshList: true });
-  if (code !== quietCode) Toast.info(I18n.t(code === 0 ? 'commitSuccess' : 'commitFail'));
-  return code;
+/** Tells every page that shows shares. */
+const renew = () => AppEventBus.activate('refreshTollanEvent', { onlyRefreshList: true });
+
+const explain = (_failure: RequestFailure): string | undefined => I18n.t('commitFail');
+
+/** Gives a member another share of the Marbel's commission, in percent; 0 ends it. Gives whether that is done. */
+export const saveShare = (page: Page, member: LowerUserInfo, share: number | string, refusal = explain) =>
+  submit(page, {
+    name: `share commission with ${member.userId}`,
+    send: () => MarbelApi.setShare({ currentPct: share, lowerUserId: member.userId }),
+    hasArrived: async () => (await findShare(member)) === Number(share),
+    renew,
+    success: I18n.t('commitSuccess'),
+    refusal,
+  });
+
+/** A member's share as the server has it. Only the list of all shares is sure to tell. */
+export async function findShare({ userId, tiktokUserName }: LowerUserInfo) {
+  const query = { page: 1, limit: 1000, lowerType: 1, ...sortedBy(FIRST_ORDER) };
+  const { list } = await MarbelApi.getShares({ ...query, tiktokUserName: tiktokUserName || undefined });
+  const member = list.find((member) => member.userId === userId);
+  return member && (member.distributionPct ?? 0);
 }
+
+/** What those get who become Tollan Pros. */
+export const baseShare = () => UserModel.userInfo.defaultPct ?? 0;
+
+export const saveBaseShare = (page: Page, share: number) =>
+  submit(page, {
+    name: 'set base share',
+    send: async () => {
+      await MarbelApi.setBaseShare({ defaultPct: share });
+      await updateUserInfo();
+    },
+    hasArrived: async () => {
+      await updateUserInfo();
+      return baseShare() === share;
+    },
+    renew,
+    success: I18n.t('commitSuccess'),
+    refusal: explain,
+  });
