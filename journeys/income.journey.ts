@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { IncomeRecordType } from '@/wallet/records';
 import type { MarketEntry } from '../server/world/market';
 import { DAY } from '../server/world/time';
 import { expect, test } from './journey';
@@ -33,6 +34,25 @@ test('a creator sees at a glance what a sale has brought', async ({ page, server
 
   await page.getByRole('button', { name: 'Total Estimated Commission' }).click();
   await expect(page.getByRole('dialog')).toContainText('in the selected period');
+});
+
+test.describe('on a narrow phone', () => {
+  test.use({ viewport: { width: 360, height: 740 } });
+
+  test('a large amount keeps all its digits, on one line', async ({ page, server }) => {
+    server.creator.book('money', IncomeRecordType.prize, 66_950_421_230);
+    await openCommission(page);
+    const amounts = page.getByText(/^Rp66\.9\d{2}(\.\d{3}){2}$/);
+    await expect(amounts.nth(2)).toBeVisible();
+    for (const amount of await amounts.all()) {
+      const { isCut, height } = await amount.evaluate((text) => ({
+        isCut: text.scrollWidth > text.clientWidth,
+        height: text.clientHeight,
+      }));
+      expect(isCut).toBe(false);
+      expect(height).toBeLessThan(30);
+    }
+  });
 });
 
 test("no period's money stands under another one's name", async ({ page, server }) => {

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { fittingSize } from '@/ui/fittingSize';
 import { Look } from '@/ui/Look';
 import { Outline } from '@/ui/loading/Outline';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -42,6 +43,7 @@ export function FigureView({
   style,
 }: FigureProps) {
   const { text, faintText } = useContext(Look);
+  const room = onPress ? ROOM - 18 : ROOM;
   return (
     <View style={[styles.figure, style]}>
       <UIButton
@@ -64,7 +66,13 @@ export function FigureView({
       ) : (
         <View style={[styles.amount, large && styles.line, !onPress && styles.still]}>
           <UIButton style={styles.value} disabled={!onPress} aria-expanded={isOpen} onPress={onPress}>
-            <Text style={[styles.number, large && Styles.size_24, { color: color ?? text }]} numberOfLines={1}>
+            <Text
+              style={[
+                styles.number,
+                large ? Styles.size_24 : { fontSize: fittingSize(value, room, 16) },
+                { color: color ?? text },
+              ]}
+            >
               {value}
             </Text>
             {onPress && <Image source={require('@/res/income/right_g.png')} style={isOpen && styles.open} />}
@@ -83,12 +91,13 @@ function Change({ text }: { text: string }) {
   return (
     <View style={styles.change}>
       <Image source={falls ? require('@/res/income/down_red.png') : require('@/res/income/up_blue.png')} />
-      <Text style={[styles.changeText, falls && styles.falls]} numberOfLines={1}>
-        {text}
-      </Text>
+      <Text style={[styles.changeText, falls && styles.falls]}>{text}</Text>
     </View>
   );
 }
+
+/** On half of a narrow phone, in points. */
+const ROOM = 128;
 
 /** Browsers would let the mark begin a line alone: its room belongs to the last word, and it stands in there. */
 const besideMark = Platform.OS === 'web' && { paddingRight: 12 };
@@ -110,6 +119,6 @@ const styles = StyleSheet.create({
   line: { ...Styles.row, flexWrap: 'wrap', columnGap: 8 },
   largeUnknown: { marginVertical: 4 },
   change: { ...Styles.row, gap: 2 },
-  changeText: { ...Styles.size_12, color: '#2F6BFF' },
+  changeText: { ...Styles.size_12, flexShrink: 1, color: '#2F6BFF' },
   falls: { color: Colors.red_FA0C43 },
 });

@@ -15,12 +15,13 @@ export const SoldProduct = memo(function SoldProduct({ product }: { product: Inc
   return (
     <View style={styles.row}>
       <ProductRow product={product} onPress={() => NavigationService.navigate('GoodDetail', { id: goodsId })}>
-        <Text style={styles.sales} numberOfLines={1}>
+        <Text style={styles.sales}>
           {I18n.t('revenue')}: {moneyText(estGmv)}
           <Text style={styles.divider}>{'  |  '}</Text>
-          {I18n.t('income.sold')}: {conversionPoint(salesQuantity, true)}
+          {I18n.t('income.sold')}:{'\u00a0'}
+          {conversionPoint(salesQuantity, true)}
         </Text>
-        <Text style={styles.earned} numberOfLines={1}>
+        <Text style={styles.earned}>
           {I18n.t('income.estKomisi')}: {moneyText(estIncome)}
         </Text>
       </ProductRow>

@@ -4,6 +4,7 @@ import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
+import { fittingSize } from '@/ui/fittingSize';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { earnings } from '../earnings';
@@ -28,18 +29,16 @@ export const TotalsTicker = observer(function TotalsTicker() {
           <Text style={styles.title} numberOfLines={2}>
             {title}
           </Text>
-          {heard ? (
-            <Text style={styles.amount} numberOfLines={1}>
-              {figureText(heard.stats, 'estimated')}
-            </Text>
-          ) : (
-            <View style={styles.unknown} />
-          )}
+          {heard ? <Amount text={figureText(heard.stats, 'estimated')} /> : <View style={styles.unknown} />}
         </View>
       )}
     />
   );
 });
+
+const Amount = ({ text }: { text: string }) => (
+  <Text style={[styles.amount, { fontSize: fittingSize(text, 230, 24) }]}>{text}</Text>
+);
 
 const styles = StyleSheet.create({
   window: { flex: 1, height: 76 },

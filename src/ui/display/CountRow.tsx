@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/ui/Colors';
+import { fittingSize } from '@/ui/fittingSize';
 import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -22,6 +23,7 @@ type Props = {
 
 /** Figures side by side on a grey band, each over its name. */
 export function CountRow({ counts, divided, style }: Props) {
+  const room = 312 / counts.length - 12; // on a narrow phone
   return (
     <View style={[styles.row, style]}>
       {counts.map(({ name, value, color }, index) => (
@@ -31,7 +33,9 @@ export function CountRow({ counts, divided, style }: Props) {
             {value === undefined ? (
               <Outline width={48} height={16} />
             ) : (
-              <Text style={[styles.value, color && { color }]}>{value}</Text>
+              <Text style={[styles.value, { fontSize: fittingSize(String(value), room, 12) }, color && { color }]}>
+                {value}
+              </Text>
             )}
             <Text style={styles.name}>{name}</Text>
           </View>

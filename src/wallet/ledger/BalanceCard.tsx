@@ -6,6 +6,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { type MoneyAmount, moneyText } from '@/app/tools/money';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { fittingSize } from '@/ui/fittingSize';
 import { gradient } from '@/ui/gradient';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -46,15 +47,18 @@ type PartProps = {
   onPress: () => void;
 };
 
-const Part = ({ name, amount, icon, action, onPress }: PartProps) => (
-  <UIButton style={[styles.part, action && styles.mainPart]} onPress={onPress}>
-    <View style={styles.name}>
-      <Text style={[styles.caption, action && styles.white]}>{name}</Text>
-      <Image source={icon} alt={action} />
-    </View>
-    <Text style={[styles.amount, action && styles.white]}>{moneyText(amount)}</Text>
-  </UIButton>
-);
+function Part({ name, amount, icon, action, onPress }: PartProps) {
+  const text = moneyText(amount);
+  return (
+    <UIButton style={[styles.part, action && styles.mainPart]} onPress={onPress}>
+      <View style={styles.name}>
+        <Text style={[styles.caption, action && styles.white]}>{name}</Text>
+        <Image source={icon} alt={action} />
+      </View>
+      <Text style={[styles.amount, { fontSize: fittingSize(text, 128, 16) }, action && styles.white]}>{text}</Text>
+    </UIButton>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
