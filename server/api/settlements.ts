@@ -77,13 +77,12 @@ function answerFriends(c: Context<Api>, rowOf: (friend?: Person) => object) {
 const orderOf = (entry?: Entry) => entry?.transaction as Order;
 
 function asked(c: Context<Api>, source: number) {
-  const settlementId = Number(c.req.query('settlementId'));
-  const productId = c.req.query('productId');
+  const { settlementId = '', productId } = c.req.query();
   const entries = settledIn(signedIn(c).ledger, source, settlementId).filter(
     (entry) => !productId || orderOf(entry).entry.goods.id === Number(productId),
   );
-  if (!entries.length) throw new Refusal(1001, 'There is no such settlement');
-  return { entries, settlementId, settlementTime: formatTime(settlementId * 1000) };
+  if (!entries[0]) throw new Refusal(1001, 'There is no such settlement');
+  return { entries, settlementId, settlementTime: formatTime(Number(entries[0].transaction.settledTime)) };
 }
 
 /** What each member has brought. */

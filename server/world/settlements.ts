@@ -7,11 +7,11 @@ import { formatTime } from './time';
 /** Money from these sources comes in settlements: many orders or friends at once. */
 const SETTLED_TOGETHER: number[] = [Income.sales, Income.teamSales, Income.partnerSales, Income.invitation];
 
-/** A settlement's number says when it was made. */
-const settlementOf = ({ transaction }: Entry) => Math.floor(Number(transaction.settledTime) / 1000);
+/** A settlement's reference says when it was made. */
+const settlementOf = ({ transaction }: Entry) => `ST${Math.floor(Number(transaction.settledTime) / 1000)}`;
 
 /** What was settled together. */
-export const settledIn = (ledger: Ledger, source: number, settlementId: number) =>
+export const settledIn = (ledger: Ledger, source: number, settlementId: string) =>
   ledger.income(source).filter((entry) => settlementOf(entry) === settlementId);
 
 /** How the creator's money came and went, newest first. */

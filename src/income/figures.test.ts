@@ -33,6 +33,7 @@ test.each([
   ['TH', 'ownOrders', '2', '-1'],
   ['ID', 'averageOrder', 'Rp499', '+Rp166'],
   ['ID', 'activeMembers', '4', undefined],
+  ['ID', 'ownEstimated', 'Rp1.700', undefined], // nobody knows what activities brought before
 ] as const)('in %s %s reads %s, and its change %s', (country, figure, value, change) => {
   AppModel.setCountry(country);
   expect([figureText(stats, figure), changeText(stats, figure)]).toEqual([value, change]);

@@ -1,4 +1,5 @@
 import { conversionPoint, moneyText, sumOf } from '@/app/tools/money';
+import { isNotEmptyStr } from '@/app/tools/texts';
 import type { IncomeStats } from './records';
 
 /** The figures that the income pages show, and the server's fields that each of them adds up. First the amounts. */
@@ -86,11 +87,17 @@ export function figureOf(stats: IncomeStats, figure: Figure, isBefore = false): 
 /** A figure as it is shown: "Rp12.500", or "12" for a count. */
 export const figureText = (stats: IncomeStats, figure: Figure) => textOf(figureOf(stats, figure), figure);
 
-/** How much more it is than in the period before: "+Rp900", "-3". */
+/** How much more it is than in the period before: "+Rp900", "-3". Nothing where the server tells only one of both. */
 export function changeText(stats: IncomeStats, figure: Figure) {
-  if (figure in STANDINGS) return;
+  if (figure in STANDINGS || !isComparable(stats, figure)) return;
   const change = figureOf(stats, figure) - figureOf(stats, figure, true);
   return (change < 0 ? '-' : '+') + textOf(Math.abs(change), figure);
+}
+
+function isComparable(stats: IncomeStats, figure: Figure): boolean {
+  if (figure === 'averageOrder') return isComparable(stats, 'ownOrders') && isComparable(stats, 'ownRevenue');
+  const isKnown = (field: string) => isNotEmptyStr(stats[field as keyof IncomeStats]);
+  return FIELDS[figure].every((field) => isKnown(field) === isKnown(`${field}Prev`));
 }
 
 const textOf = (value: number, figure: Figure) => (isCount(figure) ? conversionPoint(value, true) : moneyText(value));

@@ -49,7 +49,8 @@ export const MissionApi = {
   getMine: (query: PageQuery & { status: number }) =>
     HttpHelper.get<PageResult<JoinedTask>>('/api/task/my_list', query),
   getUnfinished: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_uncompleted_task_list', query),
-  getParticipation: (query: { taskUserId: number }) => HttpHelper.get<TaskUserInfo>('/api/task/task_user_info', query),
+  getParticipation: (query: { taskUserId: number | string }) =>
+    HttpHelper.get<TaskUserInfo>('/api/task/task_user_info', query),
 
   /** Whether the user's account suits the campaign. What is missing comes with the refusal, as an `AccountCheck` too. */
   checkAccount: (query: OfTask) => HttpHelper.get<AccountCheck>('/api/task/check_account', query),

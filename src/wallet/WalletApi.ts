@@ -2,6 +2,7 @@ import { HttpHelper, type RequestOptions } from '@/app/http/HttpHelper';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type {
   BankEntry,
+  Id,
   IncomeRecord,
   MemberShare,
   NewWithdrawAccount,
@@ -22,7 +23,7 @@ export const ONCE_A_DAY = 620;
 export const TOO_MUCH = 621;
 
 /** A settlement is the `transactionId` of the ledger record that it stands behind. */
-type OfSettlement = PageQuery & { settlementId: number };
+type OfSettlement = PageQuery & { settlementId: Id };
 
 export const WalletApi = {
   /** `type`: 0 all records, 1 income, 2 withdrawals. */
@@ -32,7 +33,7 @@ export const WalletApi = {
   // What stands behind a record of the ledger
   getSettledProducts: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledProduct, SalesSettlement>>('/api/settlement/sales/product_list', query),
-  getSettledOrders: (query: OfSettlement & { productId: number }) =>
+  getSettledOrders: (query: OfSettlement & { productId: Id }) =>
     HttpHelper.get<SettlementPage<SettledOrder, ProductSettlement>>('/api/settlement/sales/sku_list', query),
   getMemberShares: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/team/list', query),
@@ -57,6 +58,6 @@ export const WalletApi = {
   /** Whether a withdrawal may be made now. */
   checkWithdrawal: () => HttpHelper.get('/api/coin/withdraw_check'),
   withdraw: (body: { coinCount: number; withdrawAccountId: number }) => HttpHelper.post('/api/coin/withdraw', body),
-  getWithdrawal: (query: { withdrawApplyId: number }) =>
+  getWithdrawal: (query: { withdrawApplyId: Id }) =>
     HttpHelper.get<WithdrawInfo | null>('/api/coin/withdraw_info', query),
 };

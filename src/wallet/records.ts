@@ -22,6 +22,9 @@ export const IncomeRecordType = {
   returnedWithdrawal: 6,
 };
 
+/** What the server knows something by. It goes back as it came: "TX20261224A7", or more digits than can be counted with. */
+export type Id = number | string;
+
 /** A movement of the user's money. */
 export type IncomeRecord = {
   /** One of `IncomeRecordType`. */
@@ -30,7 +33,7 @@ export type IncomeRecord = {
   value: MoneyAmount;
   createTime: string;
   /** A settlement, a withdrawal, or somebody's part in a campaign. */
-  transactionId: number;
+  transactionId: Id;
   /** The account that a platform bonus refers to. */
   upperUserName?: string;
   upperUserHead?: string;
@@ -42,14 +45,14 @@ export type IncomeRecord = {
 export type SettlementPage<Row, Sums> = Sums & { page: PageResult<Row> };
 
 /** Every settlement's head. */
-type Settlement = { settlementId: number; settlementTime: string };
+type Settlement = { settlementId: Id; settlementTime: string };
 
 export type SalesSettlement = Settlement & { cashback: MoneyAmount; skuCount: number };
 
 /** The settled orders of one product. */
 export type SettledProduct = {
-  settlementId: number;
-  productId: number;
+  settlementId: Id;
+  productId: Id;
   productImage: string;
   productName: string;
   /** In percent, with any number of decimals. */

@@ -10,7 +10,7 @@ import { SettledProductsPage } from './details/SettledProductsPage';
 import { TeamBonusPage } from './details/TeamBonusPage';
 import { FrozenPage } from './ledger/FrozenPage';
 import { LedgerPage } from './ledger/LedgerPage';
-import type { BankEntry, IncomeRecord, WithdrawAccount } from './records';
+import type { BankEntry, Id, IncomeRecord, WithdrawAccount } from './records';
 import { ProgressPage } from './withdrawal/ProgressPage';
 import { SentPage } from './withdrawal/SentPage';
 import { WithdrawalPage } from './withdrawal/WithdrawalPage';
@@ -18,10 +18,10 @@ import { WithdrawalPage } from './withdrawal/WithdrawalPage';
 export type WalletRoutes = {
   MyIncomePage: undefined;
   /** A settlement is a record's `transactionId`. */
-  EarnProductListPage: { settlementId: number };
+  EarnProductListPage: { settlementId: Id };
   /** A withdrawal is a record's `transactionId`, too. */
-  WithDrawProgressPage: { id: number };
-  SkuSettledListPage: { settlementId: number; productId: number };
+  WithDrawProgressPage: { id: Id };
+  SkuSettledListPage: { settlementId: Id; productId: Id };
   RewardDetailPage: { data: IncomeRecord };
   /** `showTollan`: the user's members are Tollans. */
   TeamRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };

@@ -24,7 +24,7 @@ export const OrderCard = memo(function OrderCard({ order }: { order: AffiliateOr
       </Text>
       <View style={styles.price}>
         <Text>{moneyText(order.price)}</Text>
-        <Text style={styles.sku}>x{order.quantity}</Text>
+        {!!order.quantity && <Text style={styles.sku}>x{order.quantity}</Text>}
       </View>
     </OrderFrame>
   );

@@ -31,7 +31,7 @@ export function OrderFrame({ order, numberName, timeName, state, children }: Pro
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <Text style={styles.number}>{`${numberName}: ${order.orderId}`}</Text>
+        <Text style={styles.number}>{order.orderId && `${numberName}: ${order.orderId}`}</Text>
         {state}
       </View>
       <View style={styles.product}>

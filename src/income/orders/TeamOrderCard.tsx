@@ -26,9 +26,13 @@ export const TeamOrderCard = memo(function TeamOrderCard({ order }: { order: Aff
         <Text style={[styles.faint, styles.sku]} numberOfLines={1}>
           {sku}
         </Text>
-        <Text style={styles.faint}>x{quantity}</Text>
+        {!!quantity && <Text style={styles.faint}>x{quantity}</Text>}
       </View>
-      <Text style={styles.faint}>{`${I18n.t('marbel.cashbackRate')} ${floorDot(sumOf(cashbackRate) * 100, 2)}%`}</Text>
+      {cashbackRate !== undefined && (
+        <Text style={styles.faint}>
+          {`${I18n.t('marbel.cashbackRate')} ${floorDot(sumOf(cashbackRate) * 100, 2)}%`}
+        </Text>
+      )}
       <View style={styles.source}>
         <Text style={styles.faint}>{showUserStatus === 1 ? from : `${from} ${I18n.t('team.tim')}`}</Text>
         <Avatar head={order.showUserHead} size={16} />

@@ -5,15 +5,15 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 type Props = {
-  /** A value is missing until it is known. */
-  facts: readonly { name: string; value?: string | number }[];
+  /** A value is missing until it is known. What there is none of, `null`, is left out. */
+  facts: readonly { name: string; value?: string | number | null }[];
   style?: StyleProp<ViewStyle>;
 };
 
 /** A white block of names and what they are, the most important first. */
 export const Facts = ({ facts, style }: Props) => (
   <View style={[styles.block, style]}>
-    {facts.map(({ name, value }, index) => (
+    {facts.filter(hasValue).map(({ name, value }, index) => (
       <View key={name} style={styles.line}>
         <Text style={index > 0 ? styles.name : styles.first}>{name}</Text>
         {value === undefined ? (
@@ -25,6 +25,8 @@ export const Facts = ({ facts, style }: Props) => (
     ))}
   </View>
 );
+
+const hasValue = ({ value }: Props['facts'][number]) => value !== null;
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: Colors.white },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
+import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { floorDot } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
@@ -12,8 +12,8 @@ import { SettlementList } from './SettlementList';
 
 /** The orders by which one product has earned its part of a settlement. */
 export function SettledOrdersPage({ route }: PageProps<'SkuSettledListPage'>) {
-  const settlementId = asNumber(route.params?.settlementId);
-  const productId = asNumber(route.params?.productId);
+  const settlementId = asText(route.params?.settlementId);
+  const productId = asText(route.params?.productId);
   return (
     <DetailPage title="myIncome.orderInfoComplete">
       {settlementId && productId && (
@@ -32,7 +32,7 @@ const renderHead = (sums?: ProductSettlement) => (
     facts={[
       { name: I18n.t('myIncome.cashback'), value: sums && moneyText(sums.cashback) },
       { name: I18n.t('myIncome.cashbackFare'), value: sums && `${floorDot(sums.settlementRatePct, 2)}%` },
-      { name: I18n.t('myIncome.orderBonus'), value: sums?.skuCount },
+      { name: I18n.t('myIncome.orderBonus'), value: sums && (sums.skuCount ?? null) },
     ]}
   />
 );
@@ -41,8 +41,8 @@ const renderOrder = ({ item: { orderId, sku, price, quantity, returnQuantity } }
   <Facts
     style={styles.card}
     facts={[
-      { name: I18n.t('myIncome.reservationId'), value: orderId },
-      { name: I18n.t('myIncome.sku'), value: sku },
+      { name: I18n.t('myIncome.reservationId'), value: orderId ?? null },
+      { name: I18n.t('myIncome.sku'), value: sku ?? null },
       { name: I18n.t('myIncome.priceUnit'), value: moneyText(price) },
       { name: I18n.t('myIncome.orderBonus'), value: sumOf(quantity) - sumOf(returnQuantity) },
     ]}

@@ -26,14 +26,14 @@ export const SettledProductRow = memo(function SettledProductRow({ product }: { 
             divided
             style={styles.counts}
             counts={[
-              { name: I18n.t('myIncome.orderComplete'), value: skuQuantity },
+              { name: I18n.t('myIncome.orderComplete'), value: skuQuantity ?? '-' },
               { name: I18n.t('myIncome.actualCashback'), value: moneyText(cashbackBase) },
               { name: I18n.t('myIncome.cashback'), value: moneyText(cashback) },
             ]}
           />
         }
       >
-        <Text style={styles.faint}>{`${I18n.t('myIncome.productId')}: ${productId}`}</Text>
+        {productId !== undefined && <Text style={styles.faint}>{`${I18n.t('myIncome.productId')}: ${productId}`}</Text>}
         <Text style={styles.faint}>{`${I18n.t('myIncome.cashbackFare')}: ${floorDot(settlementRatePct, 2)}%`}</Text>
       </ProductRow>
     </View>

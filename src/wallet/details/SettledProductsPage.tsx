@@ -1,5 +1,5 @@
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
+import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
@@ -12,7 +12,7 @@ import { SettlementList } from './SettlementList';
 
 /** The products by which the user has earned a settlement. */
 export function SettledProductsPage({ route }: PageProps<'EarnProductListPage'>) {
-  const settlementId = asNumber(route.params?.settlementId);
+  const settlementId = asText(route.params?.settlementId);
   return (
     <DetailPage>
       {settlementId && (
@@ -29,10 +29,10 @@ export function SettledProductsPage({ route }: PageProps<'EarnProductListPage'>)
 const renderHead = (sums?: SalesSettlement) => (
   <Facts
     facts={[
-      { name: I18n.t('myIncome.orderComplete'), value: sums?.skuCount },
+      { name: I18n.t('myIncome.orderComplete'), value: sums && (sums.skuCount ?? null) },
       { name: I18n.t('myIncome.total'), value: sums && moneyText(sums.cashback) },
       { name: I18n.t('myIncome.paymentTime'), value: sums && formatDate(sums.settlementTime) },
-      { name: I18n.t('myIncome.orderNubmer'), value: sums?.settlementId },
+      { name: I18n.t('myIncome.orderNubmer'), value: sums && (sums.settlementId ?? null) },
     ]}
   />
 );

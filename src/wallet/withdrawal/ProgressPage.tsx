@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
+import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { moneyText } from '@/app/tools/money';
 import { getBankNumber } from '@/app/tools/texts';
@@ -19,7 +19,7 @@ type State = { info?: WithdrawInfo; failed?: boolean };
 /** How far a withdrawal has come. */
 export class ProgressPage extends Component<PageProps<'WithDrawProgressPage'>, State> {
   state: State = {};
-  private id = asNumber(this.props.route.params?.id);
+  private id = asText(this.props.route.params?.id);
 
   componentDidMount() {
     this._load();
