@@ -4,6 +4,7 @@
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { install } from './run.mjs';
+import { sampleAddresses } from './sampleAddresses.mjs';
 
 install();
 const [phone] = process.argv.slice(2);
@@ -14,9 +15,11 @@ const metroPort = String(port + 1);
 if (phone === 'android')
   for (let next = port; next <= port + 9; next++) spawnSync('adb', ['reverse', `tcp:${next}`, `tcp:${next}`]);
 
-const metro = spawn('npx', ['expo', phone ? `run:${phone}` : 'start', '--port', metroPort], { stdio: 'inherit' });
-metro.on('exit', (code) => process.exit(code ?? 0));
-
 process.env.METRO = `http://localhost:${metroPort}`;
 const { tsImport } = await import('tsx/esm/api');
-await tsImport('../server/main.ts', import.meta.url);
+const { running } = await tsImport('../server/main.ts', import.meta.url);
+const { hosts } = await running;
+
+const env = { ...process.env, ...sampleAddresses(hosts) };
+const metro = spawn('npx', ['expo', phone ? `run:${phone}` : 'start', '--port', metroPort], { stdio: 'inherit', env });
+metro.on('exit', (code) => process.exit(code ?? 0));

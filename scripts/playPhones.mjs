@@ -9,6 +9,7 @@ import { pageNames } from '../journeys/pageNames';
 import { startServer } from '../server/startServer';
 import { Phone } from './phone/Phone.mjs';
 import { run } from './run.mjs';
+import { sampleAddresses } from './sampleAddresses.mjs';
 
 process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
@@ -123,13 +124,7 @@ async function play(platform, script) {
 }
 
 /** The package knows the addresses of `.env`; this world has others. */
-function withAddresses(script, { id, th, community, admin, files, tiktok }) {
-  const { env } = process;
-  return script
-    .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST, id)
-    .replaceAll(env.EXPO_PUBLIC_TEST_API_HOST_TH, th)
-    .replaceAll(env.EXPO_PUBLIC_TEST_COMMUNITY_HOST, community)
-    .replaceAll(env.EXPO_PUBLIC_TEST_ADMIN_HOST, admin)
-    .replaceAll(env.EXPO_PUBLIC_TEST_FILE_HOST, files)
-    .replaceAll(env.EXPO_PUBLIC_TIKTOK_HOST, tiktok);
+function withAddresses(script, hosts) {
+  const settings = Object.entries(sampleAddresses(hosts));
+  return settings.reduce((result, [name, address]) => result.replaceAll(process.env[name], address), script);
 }
