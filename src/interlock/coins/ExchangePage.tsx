@@ -1,9 +1,11 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { Remembered } from '@/app/requests/Remembered';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
@@ -17,27 +19,25 @@ import type { FollowingBuyConfig } from '../records';
 import { canAfford, offerFollowers } from './offerFollowers';
 
 /** Sells followers, who are paid with coins. */
-export class ExchangePage extends Component<PageProps<'RedeemFansPage'>, { canBuy: boolean }> {
-  state = { canBuy: false };
+@observer
+export class ExchangePage extends Component<PageProps<'RedeemFansPage'>> {
+  private packages = new Remembered('everybody', 'follower_packages', InterlockApi.getFollowerPackages);
 
   render() {
     return (
       <View style={styles.page}>
-        <NavBar
-          title={I18n.t(this.state.canBuy ? 'interlock.swap' : 'interlock.coinUnEnough')}
-          hideBottomLine
-          renderRight={<OrdersButton />}
-        />
-        <BalanceList api={this._load} renderItem={this._renderPackage} />
+        <NavBar title={this._findTitle()} hideBottomLine renderRight={<OrdersButton />} />
+        <BalanceList api={() => this.packages.load()} renderItem={this._renderPackage} />
       </View>
     );
   }
 
-  _load = async () => {
-    const packages = await InterlockApi.getFollowerPackages();
-    this.setState({ canBuy: asList(packages?.list).some(canAfford) });
-    return packages;
-  };
+  /** Whoever can't afford anything can only look. Until the prices are known, nobody knows who that is. */
+  _findTitle() {
+    const { data, missing } = this.packages;
+    if (!data && !missing) return '';
+    return I18n.t(asList(data?.list).some(canAfford) ? 'interlock.swap' : 'interlock.coinUnEnough');
+  }
 
   _renderPackage = ({ item }: { item: FollowingBuyConfig }) => (
     <PackageRow

@@ -108,7 +108,7 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
   _openFollowed = (followed: FollowingRecord) => {
     if (followed.status !== RelationState.reported) return TikTokHelper.goToTiktokProfile(followed.atiktokId);
     showAlert({
-      text: I18n.t('interlock.component.unFollowing', { name: timeToAnswer(followed) }),
+      text: I18n.t('interlock.component.unFollowing', { name: timeToAnswer(followed) || '0min' }),
       buttons: [
         { title: I18n.t('interlock.component.appeal'), onPress: () => this._askToAppeal(followed) },
         { title: I18n.t('interlock.component.followBack'), onPress: () => this._followAgain(followed) },
