@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 4,
     overflow: 'hidden',
-    color: '#19B37B',
+    color: Colors.green_1E8E5A,
     backgroundColor: '#E8F7F1',
   },
   text: { ...Styles.size_12, color: Colors.gray_808080 },

@@ -7,6 +7,9 @@ export const isNotEmptyStr = (value: unknown) => !isEmptyStr(value);
 
 export const getNotNullStr = (value: unknown) => (isEmptyStr(value) ? '' : String(value));
 
+/** A name on TikTok, as it is written there: "@sinta". */
+export const atName = (name: string | null | undefined) => (isEmptyStr(name) ? '' : `@${name}`);
+
 /** The text with its middle hidden: "81**90". One that is shorter than `keep` stays as it is. */
 export function addStar(text: string, keep = 2, mask = '**') {
   const letters = text.match(LETTER) ?? [];

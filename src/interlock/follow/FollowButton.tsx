@@ -35,8 +35,8 @@ export const FollowButton = ({ status, onPress }: Props) => (
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', maxWidth: '45%', minHeight: 44, marginVertical: -6 },
   line: { ...Styles.row, gap: 4 },
-  waiting: { ...Styles.size_12, textAlign: 'right', color: '#FAB502' },
-  verified: { ...Styles.size_12, flexShrink: 1, color: '#6FCF97' },
+  waiting: { ...Styles.size_12, textAlign: 'right', color: Colors.amber_B26B00 },
+  verified: { ...Styles.size_12, flexShrink: 1, color: Colors.green_1E8E5A },
   offer: { minHeight: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: Colors.red_FA0C43 },
   offerText: { ...Styles.size_12, fontWeight: '500', color: Colors.white },
   coin: { width: 16, height: 16 },

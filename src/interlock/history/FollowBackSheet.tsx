@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import { atName } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
@@ -27,7 +28,7 @@ export const FollowBackSheet = ({ follower, onAnswer }: Props) => (
       <Text style={styles.name}>{follower.buserName}</Text>
       <UIButton style={styles.tiktok} onPress={() => TikTokHelper.goToTiktokProfile(follower.btiktokId)}>
         <Text style={styles.tiktokName} numberOfLines={1}>
-          @{follower.btiktokUserName}
+          {atName(follower.btiktokUserName)}
         </Text>
         <Image source={require('@/res/good/tiktok.png')} style={styles.icon} />
         <Text style={styles.tiktokName}>{I18n.t('tiktok')}</Text>

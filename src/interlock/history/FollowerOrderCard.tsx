@@ -72,9 +72,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 12,
     overflow: 'hidden',
-    color: '#6FCF97',
+    color: Colors.green_1E8E5A,
     backgroundColor: '#F8FDFA',
   },
-  inProgress: { color: '#FAB502', backgroundColor: '#FFFBF2' },
+  inProgress: { color: Colors.amber_B26B00, backgroundColor: '#FFFBF2' },
   time: { ...Styles.size_12, flexShrink: 1, color: Colors.gray_808080 },
 });
