@@ -154,12 +154,12 @@ test('without an answer the room stays, and what is not available leads to the l
   server.rules.push({ path: '/room_info', status: 500, nth: 1 }, { path: '/room_info', status: 500, nth: 2 });
   await open(page, server, room);
   await button(page, 'Try again').click();
-  await expect(page.getByText('Rp100.000')).toBeVisible();
+  await expect(page.getByText('Rp100.000').last()).toBeVisible();
   await button(page, 'Rules').click();
   await expect(page.getByText('Cara meraih hadiah')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText('Time out, please check the network')).toBeVisible();
-  await expect(page.getByText('Rp100.000')).toBeVisible();
+  await expect(page.getByText('Rp100.000').last()).toBeVisible();
 
   await open(page, server, { id: 1 });
   await expect(page.getByText('This campaign is not available')).toBeVisible();

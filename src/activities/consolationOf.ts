@@ -1,3 +1,4 @@
+import { floorTo } from '@/app/tools/counts';
 import { sumOf } from '@/app/tools/money';
 import type { ActivityRoom } from './records';
 
@@ -5,5 +6,5 @@ import type { ActivityRoom } from './records';
 export function consolationOf({ level, totalGmvLowerUserCount }: ActivityRoom) {
   if (!level) return 0;
   const parts = sumOf(totalGmvLowerUserCount) + 1;
-  return Math.floor((parts * sumOf(level.comfortAwardPct) * sumOf(level.award)) / 100);
+  return floorTo((parts * sumOf(level.comfortAwardPct) * sumOf(level.award)) / 100, 0);
 }

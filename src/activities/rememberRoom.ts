@@ -1,4 +1,5 @@
 import { RequestFailure } from '@/app/http/RequestFailure';
+import { asNumber } from '@/app/navigation/params';
 import { Remembered } from '@/app/requests/Remembered';
 import { getDiffMills } from '@/app/tools/dates';
 import { sumOf } from '@/app/tools/money';
@@ -8,8 +9,8 @@ import { type ActivityRoom, OPEN_LEVEL, RoomStatus } from './records';
 
 export type RoomData = {
   room: ActivityRoom;
-  /** By the phone's clock, which may differ from the server's, and goes on while the phone sleeps. */
-  endsAt: number;
+  /** By the phone's clock, which may differ from the server's, and goes on while the phone sleeps. Missing if nobody knows. */
+  endsAt?: number;
   /** Whether the level can be played again, now that the room is over. */
   mayPlayAgain: boolean;
 };
@@ -23,7 +24,7 @@ export const rememberRoom = (roomId: number) => new Remembered('user', `room_${r
 async function loadRoom(roomId: number): Promise<RoomData> {
   const room = await ActivityApi.getRoom({ roomId });
   if (!room) throw new RequestFailure(NO_ROOM, 'The room is not available');
-  const endsAt = Date.now() + getDiffMills(room.currentTime, room.expireTime);
+  const endsAt = asNumber(Date.now() + getDiffMills(room.currentTime, room.expireTime));
   return { room, endsAt, mayPlayAgain: await mayPlayAgain(room) };
 }
 

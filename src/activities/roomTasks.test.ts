@@ -1,6 +1,6 @@
 import { consolationOf } from './consolationOf';
 import { type ActivityRoom, RoomStatus } from './records';
-import { mayGiveUpGroup, shareOf, tasksOf } from './roomTasks';
+import { isSettled, mayGiveUpGroup, openTasks, shareOf } from './roomTasks';
 
 test.each([
   [1, 3, 0.33],
@@ -19,15 +19,22 @@ const room = (fields: object) =>
   ({ level, mountGoodsCount: 0, requiredGoodsCount: 3, totalGmvLowerUserCount: 0, ...fields }) as ActivityRoom;
 
 test.each([
-  ['nothing', room({}), {}],
-  ['the showcase', room({ mountGoodsCount: 3 }), { showcase: true }],
-  ['the sales', room({ estimatedGmv: '400', actualGmv: '600' }), { sales: true }],
-  ['settled sales', room({ actualGmv: 1000 }), { sales: true, settled: true }],
-  ['the group', room({ totalGmvLowerUserCount: 2 }), { group: true }],
-  ['nothing without a level', room({ level: undefined, actualGmv: 1000, totalGmvLowerUserCount: 9 }), {}],
-])('%s is done', (_name, room, done) =>
-  expect(tasksOf(room)).toEqual({ showcase: false, sales: false, settled: false, group: false, ...done }),
-);
+  ['everything', room({}), ['showcase', 'sales', 'group'], false],
+  ['not the showcase', room({ mountGoodsCount: 3 }), ['sales', 'group'], false],
+  ['not the sales', room({ estimatedGmv: '400', actualGmv: '600' }), ['showcase', 'group'], false],
+  ['no settled sales', room({ actualGmv: 1000 }), ['showcase', 'group'], true],
+  ['not the group', room({ totalGmvLowerUserCount: 2 }), ['showcase', 'sales'], false],
+  [
+    'what has no known target',
+    room({ level: { targetGmv: null }, actualGmv: 9 }),
+    ['showcase', 'sales', 'group'],
+    false,
+  ],
+  ['all without a level', room({ level: undefined, actualGmv: 9 }), ['showcase', 'sales', 'group'], false],
+])('%s is still to be done', (_name, room, open, settled) => {
+  expect(openTasks(room)).toEqual(open);
+  expect(isSettled(room)).toBe(settled);
+});
 
 test.each([
   ['once the sales are settled', { actualGmv: 1000 }, true],
@@ -42,5 +49,6 @@ test.each([
 test('who gives up the group gets a part for each member who has succeeded, and one more, in whole units', () => {
   expect(consolationOf(room({ totalGmvLowerUserCount: 2 }))).toBe(30001);
   expect(consolationOf(room({ totalGmvLowerUserCount: undefined }))).toBe(10000);
+  expect(consolationOf(room({ level: { ...level, award: 100_000, comfortAwardPct: 8.2 } }))).toBe(8200);
   expect(consolationOf(room({ level: undefined }))).toBe(0);
 });

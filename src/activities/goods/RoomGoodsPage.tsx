@@ -17,7 +17,7 @@ import { ActivityApi } from '../ActivityApi';
 import type { RoomGoods } from '../records';
 import { refreshRoom } from '../refreshRoom';
 import { rememberRoom } from '../rememberRoom';
-import { isUnderWay, tasksOf } from '../roomTasks';
+import { isDone, isUnderWay } from '../roomTasks';
 import { askToStay } from './askToStay';
 import { GoodsRow } from './GoodsRow';
 import { FurtherHeading, RequiredHeading } from './SectionHeadings';
@@ -92,7 +92,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
   _load = async (query: PageQuery): Promise<PageResult<Row>> => {
     if (query.page === 1) await this._loadTask();
     const room = this._knownRoom();
-    if (!room || !tasksOf(room).showcase) return NOTHING;
+    if (!room || !isDone.showcase(room)) return NOTHING;
     return ActivityApi.getGoods({ ...query, roomId: this.roomId, isRequired: 0 });
   };
 
@@ -134,7 +134,7 @@ export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State
 
   _isUnfinished() {
     const room = this._knownRoom();
-    return !!room && isUnderWay(room) && !tasksOf(room).showcase;
+    return !!room && isUnderWay(room) && !isDone.showcase(room);
   }
 
   /** Whatever else leads back can ask first. */

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
 import type { Page } from '@/app/navigation/Routes';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
@@ -16,7 +17,7 @@ type Props = { room: ActivityRoom; page: Page };
 export const GroupFoot = ({ room, page }: Props) => (
   <PageFoot style={styles.foot}>
     <BButton
-      title={`${I18n.t('active.team.inviteBtn')} (${room.roomUserCount}/${room.level?.maxRoomUserCount ?? 0})`}
+      title={[I18n.t('active.team.inviteBtn'), placesOf(room)].filter(Boolean).join(' ')}
       disabled={isFull(room)}
       onPress={() => inviteCreators(room, page)}
     />
@@ -30,6 +31,12 @@ export const GroupFoot = ({ room, page }: Props) => (
     )}
   </PageFoot>
 );
+
+/** How many of the group's places are taken: "(3/5)". */
+function placesOf({ roomUserCount, level }: ActivityRoom) {
+  const [taken, all] = [asNumber(roomUserCount), asNumber(level?.maxRoomUserCount)];
+  return taken !== undefined && all !== undefined && `(${taken}/${all})`;
+}
 
 const styles = StyleSheet.create({
   foot: { backgroundColor: Colors.white },

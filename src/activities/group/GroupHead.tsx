@@ -15,7 +15,7 @@ export const GroupHead = ({ level }: { level?: ActivityLevel }) => (
     <Text style={styles.title} accessibilityRole="header">
       {I18n.t('active.team.createTeam')}
     </Text>
-    {level && (
+    {level?.inviteUserCount && (
       <Text style={styles.text}>
         {I18n.t('active.team.inviteDesc', { name: level.inviteUserCount, price: moneyText(level.award) })}
       </Text>

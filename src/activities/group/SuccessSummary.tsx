@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
 import { Colors } from '@/ui/Colors';
 import { AvatarRow } from '@/ui/display/AvatarRow';
 import { ProgressBar } from '@/ui/display/ProgressBar';
@@ -12,14 +13,14 @@ import { shareOf } from '../roomTasks';
 /** Unknown until the server answers. */
 type Props = {
   room?: ActivityRoom;
-  /** The pictures of those who have succeeded. */
+  /** The pictures of those who have succeeded, among the members that are listed at first. */
   heads?: string[];
 };
 
 /** How many members have succeeded, and how many places are still open. */
 export function SuccessSummary({ room, heads }: Props) {
   const wanted = room?.level?.inviteUserCount ?? 0;
-  const succeeded = heads?.length ?? 0;
+  const succeeded = asNumber(room?.totalGmvLowerUserCount) ?? heads?.length ?? 0;
   const openPlaces = Math.max(0, wanted - succeeded);
   return (
     <View style={styles.panel}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { atName } from '@/app/tools/texts';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { Outline } from '@/ui/loading/Outline';
@@ -28,7 +29,7 @@ export const InvitationCard = ({ room, missing, onPress, onTryAgain }: Props) =>
     )}
     {!room && !missing && <Outline width="100%" height={HEIGHT} style={styles.outline} />}
     {room && (
-      <PersonRow head={room.userHead} name={`@${room.tiktokUserName}`} style={styles.person}>
+      <PersonRow head={room.userHead} name={atName(room.tiktokUserName)} style={styles.person}>
         <Text style={styles.text}>{I18n.t('active.inviteHall.inviteActive')}</Text>
       </PersonRow>
     )}

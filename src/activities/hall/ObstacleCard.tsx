@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { atName } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
@@ -34,7 +35,7 @@ export function ObstacleCard({ obstacle, room, inviter, onGoOn, onClose }: Props
         {title && (
           <>
             <Avatar head={room.userHead} />
-            <Text style={styles.name}>@{room.tiktokUserName}</Text>
+            <Text style={styles.name}>{atName(room.tiktokUserName)}</Text>
             <Text style={styles.title}>{I18n.t(title)}</Text>
           </>
         )}

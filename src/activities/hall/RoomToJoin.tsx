@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { formatFansNum } from '@/app/tools/counts';
+import { atName } from '@/app/tools/texts';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
@@ -17,7 +18,7 @@ export const RoomToJoin = ({ room, onAccept }: Props) => (
   <View style={styles.card}>
     <PersonRow
       head={room.userHead}
-      name={`@${room.tiktokUserName}`}
+      name={atName(room.tiktokUserName)}
       right={<PillButton title={I18n.t('active.activeList.accept')} onPress={onAccept} />}
     >
       <Text style={styles.text}>{`${formatFansNum(room.followers)} ${I18n.t('active.followers')}`}</Text>

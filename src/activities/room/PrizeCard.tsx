@@ -10,7 +10,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { type ActivityRoom, RoomStatus } from '../records';
 import type { RoomData } from '../rememberRoom';
-import { tasksOf } from '../roomTasks';
+import { openTasks } from '../roomTasks';
 import { askForPrize } from './askForPrize';
 import { Countdown } from './Countdown';
 import { Tag } from './Tag';
@@ -35,12 +35,11 @@ export function PrizeCard({ data, onEnd }: Props) {
   const { room, endsAt } = data;
   if (room.status === RoomStatus.won) return <Won room={room} />;
   if (room.status === RoomStatus.lost) return <Lost />;
-  const { showcase, sales, group } = tasksOf(room);
   return (
     <Card>
-      <Text style={styles.prize}>{moneyText(room.level?.award)}</Text>
-      <Countdown endsAt={endsAt} onEnd={onEnd} />
-      {showcase && sales && group && <Text style={styles.text}>{I18n.t('active.detail.canWithdraw')}</Text>}
+      <Text style={styles.prize}>{moneyText(room.level?.award ?? room.award)}</Text>
+      {endsAt && <Countdown endsAt={endsAt} onEnd={onEnd} />}
+      {openTasks(room).length === 0 && <Text style={styles.text}>{I18n.t('active.detail.canWithdraw')}</Text>}
       <BButton title="Withdraw" outlined style={styles.button} onPress={() => askForPrize(room)} />
     </Card>
   );
@@ -50,7 +49,7 @@ const Won = ({ room }: { room: ActivityRoom }) => (
   <Card>
     <Image source={require('@/res/activity/won.png')} />
     <Text style={styles.text}>{I18n.t('active.detail.successful')}</Text>
-    <Text style={styles.prize}>{moneyText(room.actualAward)}</Text>
+    {room.actualAward !== undefined && <Text style={styles.prize}>{moneyText(room.actualAward)}</Text>}
     <BButton
       title={I18n.t('active.detail.checkBalance')}
       outlined

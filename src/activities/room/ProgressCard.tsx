@@ -7,24 +7,19 @@ import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { ActivityRoom } from '../records';
-
-const steps = [
-  { picture: require('@/res/activity/step_showcase.png'), text: 'active.component.aiContent' },
-  { picture: require('@/res/activity/step_revenue.png'), text: 'active.component.achieveRevenue' },
-  { picture: require('@/res/activity/step_team.png'), text: 'active.team.createTeam' },
-] as const;
+import { taskNames } from '../roomTasks';
+import { tasks } from '../tasks';
 
 /** How far the user is all in all, and the way to the prize. */
 export const ProgressCard = ({ room }: { room?: ActivityRoom }) => (
   <View style={styles.card}>
     <View style={Styles.between}>
       <Text style={styles.title}>{I18n.t('active.detail.progress')}</Text>
-      {room ? (
+      {!room && <Outline width={56} />}
+      {room?.withdrawPct !== undefined && (
         <Text style={styles.faint}>
           <Text style={styles.percent}>{room.withdrawPct}</Text>/100%
         </Text>
-      ) : (
-        <Outline width={56} />
       )}
     </View>
     <ProgressBar share={Number(room?.withdrawPct ?? 0) / 100} style={styles.bar} />
@@ -32,12 +27,12 @@ export const ProgressCard = ({ room }: { room?: ActivityRoom }) => (
       {I18n.t('active.component.steps')}
     </Text>
     <View style={styles.steps}>
-      {steps.map(({ picture, text }, index) => (
-        <Fragment key={text}>
+      {taskNames.map((name, index) => (
+        <Fragment key={name}>
           {index > 0 && <Image source={require('@/res/activity/step_arrow.png')} style={styles.arrow} />}
           <View style={styles.step}>
-            <Image source={picture} style={styles.picture} />
-            <Text style={styles.text}>{I18n.t(text)}</Text>
+            <Image source={tasks[name].picture} style={styles.picture} />
+            <Text style={styles.text}>{I18n.t(tasks[name].title)}</Text>
           </View>
         </Fragment>
       ))}

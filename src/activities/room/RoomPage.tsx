@@ -27,14 +27,14 @@ import { rememberRoom } from '../rememberRoom';
 import { shownNotices } from '../shownNotices';
 import { startRoom } from '../startRoom';
 import { askForMatching } from './askForMatching';
-import { GroupCard, MOST_HEADS } from './GroupCard';
+import { MOST_HEADS } from './GroupSection';
 import { nextNotice } from './nextNotice';
 import { PrizeCard } from './PrizeCard';
 import { ProgressCard } from './ProgressCard';
 import { RoomFoot } from './RoomFoot';
-import { SalesCard, ShowcaseCard } from './TaskCards';
+import { TaskCards } from './TaskCards';
 import { tellNews } from './tellNews';
-import { WhatsAppEntry } from './WhatsAppEntry';
+import { SpaceBelowEntry, WhatsAppEntry } from './WhatsAppEntry';
 
 /** The user's attempt at a level of the ladder: the prize, the time that is left, and the three tasks. */
 @observer
@@ -62,14 +62,12 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
         >
           {missing ? <TryAgain carded onPress={this._load} /> : <PrizeCard data={data} onEnd={this._load} />}
           <ProgressCard room={room} />
-          <ShowcaseCard room={room} />
-          <SalesCard room={room} />
-          <GroupCard
+          <TaskCards
             data={data}
             members={this.members.data}
-            onSwitch={() => room && askForMatching(room, this._match)}
+            onSwitchMatching={() => room && askForMatching(room, this._match)}
           />
-          <View style={styles.end} />
+          <SpaceBelowEntry />
         </PageScroll>
         <RoomFoot data={data} onPlayAgain={this._playAgain} />
         <WhatsAppEntry />
@@ -128,5 +126,4 @@ const styles = StyleSheet.create({
   rules: { paddingVertical: 14, paddingHorizontal: 12 },
   rulesText: { color: Colors.white },
   cards: { gap: 8, paddingHorizontal: 12 },
-  end: { height: 78 }, // every card can be scrolled away from below the way to the groups
 });

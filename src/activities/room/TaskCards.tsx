@@ -1,61 +1,29 @@
-import { StyleSheet } from 'react-native';
-import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
-import { conversionPoint, moneyText, targetText } from '@/app/tools/money';
-import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { explain } from '../explain';
-import type { ActivityRoom } from '../records';
-import { revenueOf, tasksOf } from '../roomTasks';
-import { openRoomGoods } from './openRoomGoods';
-import { TaskCard, TaskProgress } from './TaskCard';
+import type { ReactNode } from 'react';
+import type { MemberPage } from '../ActivityApi';
+import type { RoomData } from '../rememberRoom';
+import { type TaskName, taskNames } from '../roomTasks';
+import { GroupSection } from './GroupSection';
+import { TaskCard } from './TaskCard';
+import { SalesProgress, ShowcaseProgress } from './TaskProgress';
 
-/** Unknown until the server answers. */
-type Props = { room?: ActivityRoom };
+type Props = {
+  /** Unknown until the server answers; so are the members. */
+  data?: RoomData;
+  members?: MemberPage;
+  onSwitchMatching: () => void;
+};
 
-export const ShowcaseCard = ({ room }: Props) => (
-  <TaskCard
-    picture={require('@/res/activity/step_showcase.png')}
-    title={I18n.t('active.component.aiContent')}
-    text={I18n.t('active.component.accept')}
-    room={room}
-    isDone={!!room && tasksOf(room).showcase}
-    onPress={() => room && openRoomGoods(room)}
-  >
-    <TaskProgress
-      name={I18n.t('active.component.progress')}
-      value={room && (room.mountGoodsCount ?? 0)}
-      target={room?.requiredGoodsCount ?? 0}
-    />
-  </TaskCard>
-);
-
-export const SalesCard = ({ room }: Props) => (
-  <TaskCard
-    picture={require('@/res/activity/step_revenue.png')}
-    title={I18n.t('active.component.achieveRevenue')}
-    help={
-      <UIButtonWithImage
-        source={require('@/res/home/Mission/wenhao.png')}
-        label={I18n.t('revenue')}
-        btnStyle={styles.help}
-        onPress={() => explain('revenue', 'active.component.revenueDesc')}
-      />
-    }
-    text={`${I18n.t('active.component.task')} ${room ? targetText(room.level?.targetGmv) : ''}`}
-    room={room}
-    isDone={!!room && tasksOf(room).sales}
-    onPress={() => room && NavigationService.navigate('OrderStatisticPage', { roomId: room.id })}
-  >
-    <TaskProgress
-      name={I18n.t('revenue')}
-      value={room && revenueOf(room)}
-      valueText={room && moneyText(revenueOf(room))}
-      target={room?.level?.targetGmv}
-      targetText={conversionPoint(room?.level?.targetGmv)}
-    />
-  </TaskCard>
-);
-
-const styles = StyleSheet.create({
-  help: { margin: -15, padding: 15, marginLeft: -11 },
-});
+/** What the user has to do in a room, and how far each task is. */
+export function TaskCards({ data, members, onSwitchMatching }: Props) {
+  const room = data?.room;
+  const sections: Record<TaskName, ReactNode> = {
+    showcase: <ShowcaseProgress room={room} />,
+    sales: <SalesProgress room={room} />,
+    group: <GroupSection data={data} members={members} onSwitchMatching={onSwitchMatching} />,
+  };
+  return taskNames.map((name) => (
+    <TaskCard key={name} name={name} room={room}>
+      {sections[name]}
+    </TaskCard>
+  ));
+}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, Image, StyleSheet } from 'react-native';
+import { Dimensions, Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Size } from '@/platform/Size';
@@ -11,6 +11,9 @@ const SIZE = 78;
 const TOP = 78;
 const BOTTOM = 14;
 
+/** How far above the page's foot it begins. */
+const startHeight = () => Dimensions.get('window').height / 5 - 16;
+
 /** The way to the WhatsApp groups. Once closed it stays away until the page is opened anew. */
 export function WhatsAppEntry() {
   const [isClosed, setClosed] = useState(false);
@@ -18,7 +21,7 @@ export function WhatsAppEntry() {
   return (
     <FloatingEntry
       label={I18n.t('active.group.navTitle')}
-      start={{ x: 0, y: Dimensions.get('window').height / 5 - 16 }}
+      start={{ x: 0, y: startHeight() }}
       rest={withinScreen}
       onPress={() => NavigationService.navigate('JoinGroupPage')}
     >
@@ -32,6 +35,9 @@ export function WhatsAppEntry() {
     </FloatingEntry>
   );
 }
+
+/** Free space at the end of the page: everything above it can be scrolled away from below the entry. */
+export const SpaceBelowEntry = () => <View style={{ height: startHeight() + SIZE }} />;
 
 const withinScreen = ({ x, y }: Place, { width, height }: Size) => ({
   x: Math.min(Math.max(0, x), width - SIZE),

@@ -9,10 +9,10 @@ import { offerConsolation } from '../offerConsolation';
 import type { ActivityRoom } from '../records';
 import { mayGiveUpGroup } from '../roomTasks';
 import { shownNotices } from '../shownNotices';
+import { tasks } from '../tasks';
 import { BoostCard, type Inviter } from './BoostCard';
 import { Confetti } from './Confetti';
 import type { RoomNews } from './nextNotice';
-import { openRoomGoods } from './openRoomGoods';
 
 type Context = { inviter?: Inviter; page: Page };
 
@@ -47,29 +47,29 @@ const sheets: Record<Exclude<RoomNews, 'twentyAlert'>, Sheet> = {
       },
       {
         title: I18n.t('active.component.seeTeamReward'),
-        onPress: () => NavigationService.navigate('MyAwardTeamPage', { roomId: room.id }),
+        onPress: () => tasks.group.open(room),
       },
     ],
   }),
   firstTaskAlert: (room) => ({
-    img: require('@/res/activity/step_showcase.png'),
+    img: tasks.showcase.picture,
     title: I18n.t('active.detail.addToShopSuccess'),
     text: I18n.t('active.detail.addToShopDesc'),
     buttons: [
       {
         title: I18n.t('active.detail.addProduct'),
-        onPress: () => openRoomGoods(room),
+        onPress: () => tasks.showcase.open(room),
       },
     ],
   }),
-  secondTaskAlert: ({ id: roomId, level }) => ({
-    img: require('@/res/activity/step_revenue.png'),
+  secondTaskAlert: (room) => ({
+    img: tasks.sales.picture,
     title: I18n.t('active.detail.achievedGmv'),
-    text: I18n.t('active.detail.achievedGmvDesc', { name: moneyText(level?.targetGmv) }),
+    text: I18n.t('active.detail.achievedGmvDesc', { name: moneyText(room.level?.targetGmv) }),
     buttons: [
       {
         title: I18n.t('active.detail.lookMyGroups'),
-        onPress: () => NavigationService.navigate('OrderStatisticPage', { roomId }),
+        onPress: () => tasks.sales.open(room),
       },
     ],
   }),

@@ -24,8 +24,8 @@ export const floorDot = (value: number | string | null | undefined, decimals: nu
 export const findMin = <Field extends string>(records: Record<Field, number>[], field: Field) =>
   records.map((record) => record[field]).reduce((least, value) => Math.min(least, value));
 
-/** Twelve digits are enough, and free of what binary fractions add: 0.29 × 100 is 28.999999999999996. */
-function floorTo(value: number, decimals: number) {
+/** Cuts off what follows. Twelve digits are enough, and free of what binary fractions add: 0.29 × 100 is 28.999999999999996. */
+export function floorTo(value: number, decimals: number) {
   const shift = 10 ** decimals;
   return Math.floor(Number((value * shift).toPrecision(12))) / shift;
 }

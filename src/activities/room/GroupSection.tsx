@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList } from '@/app/navigation/params';
 import { Colors } from '@/ui/Colors';
 import { AvatarRow } from '@/ui/display/AvatarRow';
@@ -9,8 +8,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { MemberPage } from '../ActivityApi';
 import type { RoomData } from '../rememberRoom';
-import { isUnderWay, tasksOf } from '../roomTasks';
-import { TaskCard } from './TaskCard';
+import { isDone, isUnderWay } from '../roomTasks';
 
 /** How many members are shown. */
 export const MOST_HEADS = 10;
@@ -19,26 +17,17 @@ type Props = {
   /** Unknown until the server answers; so are the members. */
   data?: RoomData;
   members?: MemberPage;
-  onSwitch: () => void;
+  onSwitchMatching: () => void;
 };
 
-/** The third task: the group, and whether the platform finds members for it. */
-export function GroupCard({ data, members, onSwitch }: Props) {
-  const room = data?.room;
-  const { showcase, group } = room ? tasksOf(room) : { showcase: false, group: false };
+/** Who is in the group, and whether the platform finds members for it. */
+export function GroupSection({ data, members, onSwitchMatching }: Props) {
   const heads = asList(members?.list).map(({ userHead }) => userHead);
   const more = (members?.totalCount ?? heads.length) - MOST_HEADS;
   return (
-    <TaskCard
-      picture={require('@/res/activity/step_team.png')}
-      title={I18n.t('active.team.createTeam')}
-      text={I18n.t('active.component.inviteCompleteTask')}
-      room={room}
-      isDone={group}
-      onPress={() => room && NavigationService.navigate('MyAwardTeamPage', { roomId: room.id })}
-    >
+    <>
       {heads.length > 0 && <AvatarRow heads={heads.slice(0, MOST_HEADS)} more={more > 0 && `+${more}`} />}
-      {room && showcase && (
+      {data && isDone.showcase(data.room) && (
         <View style={styles.matching}>
           <View style={styles.words}>
             <Text>{I18n.t('active.component.autoMatch')}</Text>
@@ -47,13 +36,13 @@ export function GroupCard({ data, members, onSwitch }: Props) {
           <Switch
             worded
             label={I18n.t('active.component.autoMatch')}
-            value={room.isRecommend}
-            disabled={!isUnderWay(room) || data.endsAt <= Date.now()}
-            onValueChange={onSwitch}
+            value={data.room.isRecommend}
+            disabled={!isUnderWay(data.room) || Number(data.endsAt) <= Date.now()}
+            onValueChange={onSwitchMatching}
           />
         </View>
       )}
-    </TaskCard>
+    </>
   );
 }
 
