@@ -78,12 +78,13 @@ test.describe('with a group that does not get on', () => {
     await closeSheet(page);
     await matching.click();
     await button(page, 'Agree').click();
+    await closeSheet(page); // the next news
     await expect(matching).toHaveAttribute('aria-checked', 'true');
     creator.moveOn();
     expect(newest(creator).members).toHaveLength(3);
-    await closeSheet(page); // the next news
     await matching.click();
     await button(page, 'Agree').click();
+    await closeSheet(page);
     await expect(matching).toHaveAttribute('aria-checked', 'false');
   });
 
