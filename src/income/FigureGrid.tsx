@@ -5,8 +5,8 @@ import { type FigureProps, FigureView } from './FigureView';
 /** Figures on tiles, two side by side. */
 export const FigureGrid = ({ figures }: { figures: readonly FigureProps[] }) => (
   <View style={styles.tiles}>
-    {figures.map((figure) => (
-      <FigureView key={figure.title} {...figure} style={[styles.half, styles.tile]} />
+    {figures.map((figure, place) => (
+      <FigureView key={place} {...figure} style={[styles.half, styles.tile]} />
     ))}
     {figures.length % 2 === 1 && <View style={styles.half} />}
   </View>

@@ -40,8 +40,8 @@ export function ConditionSheet({ eligible, conditions, children, onConfirm }: Pr
   );
 }
 
-const renderCondition = ({ isMet, text, lack }: Condition) => (
-  <View key={text} style={styles.condition}>
+const renderCondition = ({ isMet, text, lack }: Condition, place: number) => (
+  <View key={place} style={styles.condition}>
     <Image source={isMet ? pictures.met : pictures.notMet} />
     <View style={styles.words}>
       <Text style={Styles.size_14}>{text}</Text>

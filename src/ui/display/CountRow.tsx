@@ -27,7 +27,7 @@ export function CountRow({ counts, divided, style }: Props) {
   return (
     <View style={[styles.row, style]}>
       {counts.map(({ name, value, color }, index) => (
-        <Fragment key={name}>
+        <Fragment key={index}>
           {divided && index > 0 && <View style={styles.divider} />}
           <View style={styles.cell}>
             {value === undefined ? (

@@ -17,7 +17,7 @@ function ActionSheet({ actions }: { actions: SheetAction[] }) {
   return (
     <Sheet hideClose style={styles.sheet}>
       {actions.map(({ text, action }, index) => (
-        <UIButton key={text} style={[styles.row, index > 0 && styles.line]} onPress={() => close() && action()}>
+        <UIButton key={index} style={[styles.row, index > 0 && styles.line]} onPress={() => close() && action()}>
           <Text>{text}</Text>
         </UIButton>
       ))}

@@ -49,8 +49,8 @@ export class ScrollTab extends Component<Props, State> {
           <TabStrip tabs={titles} selected={selected} onPress={this._press} plain={plain} />
         )}
         <PageStrip ref={this.pager} firstPage={selected} onTurn={this._select}>
-          {titles.map((title, index) => (
-            <View key={title} style={styles.page} aria-hidden={index !== selected}>
+          {titles.map((_, index) => (
+            <View key={index} style={styles.page} aria-hidden={index !== selected}>
               <CurrentTab.Provider value={this.tabs[index]}>
                 {visited.has(index) && renderPage(index)}
               </CurrentTab.Provider>

@@ -14,7 +14,7 @@ type Props = {
 export const Facts = ({ facts, style }: Props) => (
   <View style={[styles.block, style]}>
     {facts.filter(hasValue).map(({ name, value }, index) => (
-      <View key={name} style={styles.line}>
+      <View key={index} style={styles.line}>
         <Text style={index > 0 ? styles.name : styles.first}>{name}</Text>
         {value === undefined ? (
           <Outline width={96} />

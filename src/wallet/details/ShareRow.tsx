@@ -21,7 +21,7 @@ export const ShareRow = ({ people, amount }: Props) => (
 export const ShareCaption = ({ names }: { names: readonly string[] }) => (
   <View style={styles.row}>
     {names.map((name, index) => (
-      <Text key={name} style={[styles.name, index > 0 && index === names.length - 1 ? styles.last : styles.person]}>
+      <Text key={index} style={[styles.name, index > 0 && index === names.length - 1 ? styles.last : styles.person]}>
         {name}
       </Text>
     ))}
