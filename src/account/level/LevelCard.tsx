@@ -24,7 +24,7 @@ export function LevelCard({ user: { head, grade = 1, bean = 0 } }: { user: Parti
       </View>
       {grade < LEVEL_MAX && (
         <Text style={[styles.text, styles.right]}>
-          {missingBeans(bean, grade)} {I18n.t('my.expLevel')} {grade + 1}
+          {missingBeans(bean, grade)} {I18n.t('my.expLevel')} {Number(grade) + 1}
         </Text>
       )}
     </PictureCard>

@@ -53,7 +53,7 @@ export class LevelPage extends Component<PageProps<'Level'>> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
+  content: { ...Styles.column, gap: 8, paddingTop: 16, paddingHorizontal: 16 },
   note: { ...Styles.size_10, textAlign: 'right', color: Colors.gray_999 },
   title: { ...Styles.size_16, marginTop: 12, fontWeight: '600' },
   explanation: { alignItems: 'center', gap: 4, padding: 16, borderRadius: 8, backgroundColor: Colors.gray_F7F7F7 },

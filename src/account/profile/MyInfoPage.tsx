@@ -105,6 +105,6 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 12, paddingBottom: 24 },
+  content: { ...Styles.column, gap: 12, paddingBottom: 24 },
   version: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_999 },
 });

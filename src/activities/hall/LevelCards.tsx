@@ -5,6 +5,7 @@ import type { Remembered } from '@/app/requests/Remembered';
 import { Colors } from '@/ui/Colors';
 import { Outline } from '@/ui/loading/Outline';
 import { TryAgain } from '@/ui/loading/TryAgain';
+import { Styles } from '@/ui/Styles';
 import { LevelCard } from './LevelCard';
 import type { HallEntry } from './ladder';
 
@@ -45,7 +46,7 @@ const Rails = ({ isClimbed }: { isClimbed: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: 12 },
+  cards: { ...Styles.column, paddingHorizontal: 12 },
   place: { marginBottom: 16, borderRadius: 12 },
   rails: { flexDirection: 'row', justifyContent: 'space-between', height: 16, paddingHorizontal: 40 },
   rail: { width: 6, backgroundColor: Colors.gray_D9D9D9 },

@@ -17,6 +17,7 @@ import { type TickerLine, TickerView } from '@/ui/display/TickerView';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
+import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
@@ -80,7 +81,6 @@ export class TeamHome extends Component<Props, State> {
     return (
       <View style={Styles.container}>
         <NavBar title={title} hideBottomLine renderRight={rules} />
-        <TickerView lines={this.state.news} height={44} color={Colors.red_FA0C43} style={styles.news} />
         <PinnedList
           ref={this.list}
           header={this._renderHeader()}
@@ -92,7 +92,19 @@ export class TeamHome extends Component<Props, State> {
           placeholder={<MemberPlaceholders />}
           renderItem={renderMember}
         />
+        {this._renderNews()}
       </View>
+    );
+  }
+
+  /** Comes late, and at the foot it moves nothing that is read or pressed. */
+  _renderNews() {
+    const { news } = this.state;
+    if (news.length === 0) return null;
+    return (
+      <PageFoot style={styles.news}>
+        <TickerView lines={news} height={44} color={Colors.red_FA0C43} style={styles.strip} />
+      </PageFoot>
     );
   }
 
@@ -167,7 +179,8 @@ function lastUpdate() {
 }
 
 const styles = StyleSheet.create({
-  news: { backgroundColor: '#FFE9ED' },
+  news: { paddingTop: 0, paddingHorizontal: 0, backgroundColor: '#FFE9ED' },
+  strip: { backgroundColor: Colors.clear },
   header: { gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
   card: { ...Styles.card, gap: 10 },
 });

@@ -15,6 +15,7 @@ import { gradient } from '@/ui/gradient';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Styles } from '@/ui/Styles';
 import { shareMyCode } from '../shareMyCode';
 import { InviteCodeRow } from './InviteCodeRow';
 import { LeaderboardView } from './LeaderboardView';
@@ -66,7 +67,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
 const styles = StyleSheet.create({
   page: { flex: 1, ...gradient('linear-gradient(#FFD3DC, #FFF3F5 60%)') },
   bar: { backgroundColor: Colors.clear },
-  content: { gap: 16, paddingHorizontal: 16 },
+  content: { ...Styles.column, gap: 16, paddingHorizontal: 16 },
   top: { width: '100%', height: 'auto', aspectRatio: 351 / 191 },
   steps: { width: '100%', height: 'auto', aspectRatio: 351 / 99 },
 });

@@ -26,6 +26,7 @@ import { TeamApi } from '../TeamApi';
 import { LimitCard } from './LimitCard';
 import { LimitRules } from './LimitRules';
 import { loadLimits, monthSales } from './limits';
+import { RaiseFoot } from './RaiseFoot';
 import { RaiseSheet } from './RaiseSheet';
 import type { RaiseOffer } from './raiseOffer';
 
@@ -54,7 +55,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
         >
           {hasTooMany && <Warning />}
           {this.parts.some(({ missing }) => missing) && <TryAgain carded onPress={this._load} />}
-          <LimitCard onRaise={this._offerRaise} />
+          <LimitCard />
           <View style={styles.card}>
             <TabStrip
               plain
@@ -66,6 +67,7 @@ export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
             {tab === 0 ? <LimitRules limits={this.limits.data} /> : <Guide />}
           </View>
         </PageScroll>
+        <RaiseFoot onPress={this._offerRaise} />
       </View>
     );
   }

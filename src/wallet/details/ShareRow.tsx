@@ -11,7 +11,7 @@ type Props = { people: readonly { head?: string; name?: string }[]; amount: Mone
 export const ShareRow = ({ people, amount }: Props) => (
   <View style={styles.row}>
     {people.map(({ head, name }, index) => (
-      <PersonRow key={index} head={head} name={name} size={24} style={styles.person} />
+      <PersonRow key={index} head={head} name={name} nameLines={2} size={24} style={styles.person} />
     ))}
     <Text style={[styles.last, styles.amount]}>{moneyText(amount)}</Text>
   </View>

@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
@@ -6,6 +6,7 @@ import { copy } from '@/app/share/copy';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
+import { PictureCard } from '@/ui/display/PictureCard';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -25,8 +26,9 @@ export function InviteOffer() {
           <Text style={styles.title}>{I18n.t('my.inviteFriendJoin')}</Text>
           <View style={Styles.row}>
             <Text style={styles.code} numberOfLines={1}>
-              {I18n.t('my.actCode')}：<Text style={[styles.code, styles.bold]}>{account}</Text>
+              {I18n.t('my.actCode')}：
             </Text>
+            <Text style={[styles.code, styles.account]}>{account}</Text>
             <UIButtonWithImage
               source={require('@/res/home/white_copy.png')}
               label={I18n.t('spoken.copyCode')}
@@ -36,11 +38,11 @@ export function InviteOffer() {
           </View>
         </View>
         <UIButton style={styles.button} onPress={() => NavigationService.navigate('InvitePage', { showNav: true })}>
-          <ImageBackground source={require('@/res/my/invite.png')} style={styles.invite}>
+          <PictureCard picture={require('@/res/my/invite.png')} style={styles.invite}>
             <Text style={styles.inviteText} numberOfLines={1}>
               {I18n.t('invite.inviteNow')}
             </Text>
-          </ImageBackground>
+          </PictureCard>
         </UIButton>
       </View>
     </OfferCard>
@@ -50,10 +52,10 @@ export function InviteOffer() {
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   title: { ...Styles.size_14, fontWeight: '500', color: Colors.white },
-  code: { ...Styles.size_12, color: Colors.white },
-  bold: { fontWeight: '700' },
-  copy: { marginVertical: -15, marginLeft: -7, padding: 15 },
+  code: { ...Styles.size_12, flexShrink: 1, color: Colors.white },
+  account: { flexShrink: 0, fontWeight: '700' },
+  copy: { margin: -15, marginLeft: -7, padding: 15 },
   button: { marginVertical: -10, paddingVertical: 10 },
-  invite: { ...Styles.center, width: 122, height: 24 },
+  invite: { ...Styles.center, width: 110, height: 24 },
   inviteText: { ...Styles.size_12, fontWeight: '500', color: '#B4002B' },
 });

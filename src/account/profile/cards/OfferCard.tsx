@@ -10,5 +10,5 @@ export const OfferCard = ({ picture, children }: { picture: ImageProps['source']
 );
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: 343 / 82, paddingHorizontal: 16, justifyContent: 'center' },
+  card: { aspectRatio: 343 / 82, minHeight: 82, paddingHorizontal: 16, justifyContent: 'center' },
 });

@@ -35,6 +35,6 @@ export const Offers = observer(function Offers() {
 });
 
 const styles = StyleSheet.create({
-  offers: { aspectRatio: 343 / 82, marginHorizontal: 12 },
+  offers: { aspectRatio: 343 / 82, minHeight: 82, marginHorizontal: 12 },
   code: { justifyContent: 'center' },
 });

@@ -38,14 +38,14 @@ export function MemberSide({ members, page }: Props) {
       />
     );
   return (
-    <View style={Styles.between}>
-      <View style={styles.members}>
+    <View style={styles.members}>
+      <View style={Styles.between}>
         <Text style={{ color: text }}>
           {I18n.t(isTopRole() ? 'my.tollan' : 'my.wenlo')}: {count}
         </Text>
-        <AvatarRow heads={heads.slice(0, MOST)} more={count > MOST && `${count - MOST}+`} />
+        <PillButton title={I18n.t('my.lookTim')} outlined onPress={goToTollanPage} />
       </View>
-      <PillButton title={I18n.t('my.lookTim')} outlined onPress={goToTollanPage} />
+      <AvatarRow heads={heads.slice(0, MOST)} more={count > MOST && `${count - MOST}+`} />
     </View>
   );
 }
