@@ -1,3 +1,4 @@
+import { PostKind } from '@/community/records';
 import { Post } from '../server/world/Post';
 import { expect, test } from './journey';
 import { signInAs } from './signInAs';
@@ -91,6 +92,19 @@ test.describe('a guest', () => {
     await page.getByRole('button', { name: 'Like 186' }).click();
     await expect(page.getByRole('button', { name: 'Like 187' })).toBeVisible();
   });
+});
+
+test('a tip in pictures counts as read once it was opened', async ({ page, server }) => {
+  const { community } = server;
+  const tip = community.postsOf(1).find(({ body }) => body.resourceType === PostKind.pictures) as Post;
+  await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
+  const unread = page.getByRole('img', { name: 'Unread' });
+  await unread.first().waitFor();
+  const count = await unread.count();
+  const [title = ''] = tip.body.content.split('\n');
+  await page.getByText(title).last().click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(unread).toHaveCount(count - 1);
 });
 
 test('a failed start can be tried again', async ({ page, server }) => {

@@ -65,6 +65,17 @@ test('a creator from Thailand chooses the country and its language first', async
   expect(`${request?.origin}/bg`).toBe(server.hosts.th);
 });
 
+test('a Malay phone goes to Thailand once that is confirmed', async ({ page }) => {
+  await page.evaluate(() => localStorage.setItem('COUNTRY', 'MY'));
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Press to Register').click();
+  await page.getByText('Select Country').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('radio', { name: 'ภาษาไทย' })).toBeChecked();
+  expect(await page.evaluate(() => localStorage.getItem('COUNTRY'))).toBe('TH');
+});
+
 test('who reads something else meanwhile is signed in all the same', async ({ page, server }) => {
   server.rules.push({ path: '/login_tiktok_v2', delay: 700 });
   await page.getByText('Log in with TikTok account').click();

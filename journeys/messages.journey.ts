@@ -13,6 +13,13 @@ test('a notification leads to its page, and counts as read then', async ({ page 
   await expect(unread).toBeHidden();
 });
 
+test('one that leads nowhere counts as read at once', async ({ page }) => {
+  const message = page.getByRole('button', { name: 'Campaign application not accepted' });
+  await expect(message.getByLabel('Unread')).toBeVisible();
+  await message.click();
+  await expect(message.getByLabel('Unread')).toBeHidden();
+});
+
 test('one that needs a newer application stays unread until then', async ({ page, server }) => {
   await page.getByText('New campaign: Weekend at Home').click();
   await expect(page.getByText('New campaign: Weekend at Home')).toBeHidden();

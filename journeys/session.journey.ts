@@ -44,6 +44,16 @@ test.describe('a session that the server has ended', () => {
   });
 });
 
+test('whoever signs out in one tab is signed out in the others', async ({ page, context, server }) => {
+  const other = await context.newPage();
+  await other.goto(`${server.hosts.app}/?pageName=SettingPage`);
+  await other.getByText('Log Out of Vantaro').click();
+  await other.getByText('Logout', { exact: true }).click();
+  await other.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Press to Register')).toBeVisible();
+});
+
 test.describe('a guest who follows a link to what only users see', () => {
   test.use({ role: 'nobody', startLink: '/?pageName=ApplyList' });
 

@@ -38,7 +38,7 @@ test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
   await number.fill('081255501234');
   await page.getByRole('button', { name: 'Save' }).click();
 
-  await expect(page.getByText('+62081255501234')).toBeVisible();
+  await expect(page.getByText('+6281255501234')).toBeVisible();
   expect(server.creator.profile.whatsApp).toBe('081255501234');
 });
 

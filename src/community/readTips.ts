@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
 import { CommunityApi } from './CommunityApi';
@@ -24,3 +25,9 @@ class ReadTips {
 
 /** Whether the user has read all tips. */
 export const readTips = ofUser(() => new ReadTips());
+
+/** Shows anew which tips the user has read. */
+export function renewTips() {
+  readTips().load();
+  AppEventBus.activate('refreshCommunityList', 'REFRESHLISTNEWUSER');
+}

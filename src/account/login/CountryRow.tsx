@@ -48,7 +48,7 @@ export class CountryRow extends Component<Props> {
     );
 
   _change = (country: Country) => {
-    if (country === this.props.country) return;
+    if (country === AppModel.country) return;
     const { key, name } = this.props.page;
     UserModel.clearUserInfoAndToken().catch(() => {}); // no other country's servers may see the token
     AppModel.setCountry(country);

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { MessageApi, type MessageItem } from '@/app/messages/MessageApi';
@@ -12,11 +12,14 @@ import { openMessage } from './openMessage';
 
 /** All of the user's notifications. */
 export class MessagePage extends Component<PageProps<'Message'>> {
+  private list = createRef<LList<MessageItem>>();
+
   render() {
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('my.notification')} />
         <LList
+          ref={this.list}
           api={MessageApi.list}
           navigation={this.props.navigation}
           noType="no_message"
@@ -28,7 +31,9 @@ export class MessagePage extends Component<PageProps<'Message'>> {
 
   _renderMessage = ({ item }: { item: MessageItem }) => <MessageCell message={item} onPress={this._open} />;
 
-  _open = oneAtATime((message: MessageItem) => openMessage(message, this.props.navigation));
+  _open = oneAtATime((message: MessageItem) => openMessage(message, this.props.navigation, this._renew));
+
+  _renew = () => this.list.current?.renew();
 }
 
 const styles = StyleSheet.create({

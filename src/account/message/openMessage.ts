@@ -7,10 +7,13 @@ import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 
-/** Follows a message's link, and marks it read. One that needs a newer application stays unread until then. */
-export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, page: Page) {
+/**
+ * Follows a message's link, if it has one, and marks it read: `onRead` follows. One that needs a newer application stays
+ * unread until then.
+ */
+export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, page: Page, onRead: () => void) {
   if (needsUpgrade(redirectUrl)) return;
-  if (!readStatus) markRead(id);
+  if (!readStatus) markRead(id).then(onRead);
   if (redirectUrl?.includes('ActivityDetailPage')) await openNewestRoom(page);
   else openLink(redirectUrl);
 }

@@ -1,4 +1,5 @@
 import type { TickerLine } from '@/ui/display/TickerView';
+import { NavigationService } from '../navigation/NavigationService';
 import { openLink } from '../navigation/openLink';
 import { MessageApi, type MessageItem } from './MessageApi';
 import { markRead } from './markRead';
@@ -16,6 +17,7 @@ const line = ({ id, content, redirectUrl }: MessageItem): TickerLine => ({
   title: content,
   action() {
     markRead(id);
-    openLink(redirectUrl);
+    if (redirectUrl) openLink(redirectUrl);
+    else NavigationService.navigate('Message'); // where all of it can be read
   },
 });

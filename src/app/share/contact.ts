@@ -34,7 +34,7 @@ const open = (name: string, address: string) =>
   openAddress(address).catch(() => Toast.info(I18n.t('component.installWhatsApp', { name })));
 
 /** The digits of a number, led by the country's calling code: '0812-3456' and '+62 812 3456' give '628123456'. */
-function withCallingCode(number: string) {
+export function withCallingCode(number: string) {
   const digits = number.replace(/\D/g, '').replace(/^0+/, '');
   const code = getValueByKey('countryCode');
   return digits.startsWith(code) && !checkPhone(digits) ? digits : code + digits;

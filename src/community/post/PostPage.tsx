@@ -13,6 +13,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
+import { renewTips } from '../readTips';
 import { PostKind, type SocialNews } from '../records';
 import { rights } from '../rights';
 import { VideoPost } from '../video/VideoPost';
@@ -66,6 +67,7 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     try {
       post = await this.load(id);
       if (post) learn([post]);
+      if (this.state.post?.isRead === false) renewTips(); // whoever opens the pictures of a tip has read it
     } catch (failure) {
       // Without a connection the list's copy is enough: somebody may be writing a comment.
       if ((failure as RequestFailure).code === NO_ANSWER) post = this.state.post;

@@ -1,11 +1,10 @@
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { CommunityApi } from '../CommunityApi';
-import { readTips } from '../readTips';
+import { renewTips } from '../readTips';
 
 /** Whoever sees the last, begun second of a video has seen it all. */
 export const isWatched = (seconds: number, duration: number) =>
@@ -15,8 +14,7 @@ export const isWatched = (seconds: number, duration: number) =>
 export async function finishPlay(play: { sourceId: number; taskId: number }) {
   if (!(await succeeds(CommunityApi.finishPlay(play)))) return;
   updateUserInfo();
-  readTips().load();
-  AppEventBus.activate('refreshCommunityList', 'REFRESHLISTNEWUSER');
+  renewTips();
 }
 
 /** Guests learn that they could have earned something. */

@@ -3,15 +3,16 @@ import { TeamApi } from '../TeamApi';
 import { getMsgInApplyPage } from './getMsgInApplyPage';
 
 /** So many creators ask, the first by this name. */
-const requests = (totalCount: number, userName: string) => ({
+const requests = (totalCount: number, userName?: string) => ({
   list: totalCount ? [{ userName }] : [],
   totalPage: totalCount,
   totalCount,
 });
 
-test.each([
+test.each<[string, number, number, string[], string?]>([
   ['nobody asks', 0, 0, ['A message']],
-  ['one wants to leave', 1, 0, ['Ani  requests to leave your team', 'A message']],
+  ['one wants to leave', 1, 0, ['Ani requests to leave your team', 'A message']],
+  ['one without a name wants to leave', 1, 0, ['Request', 'A message'], ''],
   [
     'several ask',
     2,
@@ -22,8 +23,8 @@ test.each([
       'A message',
     ],
   ],
-])('%s', async (_, leaving, joining, lines) => {
-  jest.spyOn(TeamApi, 'getLeaveRequests').mockResolvedValue(requests(leaving, 'Ani') as never);
+])('%s', async (_, leaving, joining, lines, leaver = 'Ani') => {
+  jest.spyOn(TeamApi, 'getLeaveRequests').mockResolvedValue(requests(leaving, leaver) as never);
   jest.spyOn(TeamApi, 'getJoinRequests').mockResolvedValue(requests(joining, '$& {2}') as never);
   jest.spyOn(MessageApi, 'list').mockResolvedValue({ list: [{ content: 'A message' }] } as never);
   expect((await getMsgInApplyPage()).map(({ title }) => title)).toEqual(lines);

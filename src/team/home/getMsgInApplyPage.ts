@@ -21,7 +21,7 @@ export async function getMsgInApplyPage(): Promise<TickerLine[]> {
   return [...leave, ...join, ...messages];
 }
 
-/** "Ani requests to leave your team", or "Ani and 2 others ...". Nobody who asks makes no line. */
+/** "Ani requests to leave your team", or "Ani and 2 others ...". Of who has no name it only says that there is a request. */
 function requestLine(
   { list, totalCount }: CountedPage<BindRequest>,
   one: TextKey,
@@ -30,7 +30,9 @@ function requestLine(
 ): TickerLine[] {
   const [first] = list ?? [];
   if (!first) return [];
-  const title =
-    totalCount > 1 ? fillIn(I18n.t(several), first.userName, totalCount - 1) : `${first.userName} ${I18n.t(one)}`;
+  const { userName } = first;
+  const request =
+    totalCount > 1 ? fillIn(I18n.t(several), userName, totalCount - 1) : `${userName} ${I18n.t(one).trim()}`;
+  const title = userName ? request : I18n.t('team.application');
   return [{ title, action: () => NavigationService.navigate('MemberApplyPage', { tabIndex }) }];
 }

@@ -1,0 +1,2 @@
+/** Only browsers have them. */
+export function followOtherTabs() {}
