@@ -1,5 +1,6 @@
 import { followLink } from './followLink';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
 
 test.describe('the tab', () => {
@@ -128,8 +129,8 @@ test.describe('followed categories', () => {
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   });
 
-  test('a failed save keeps what was changed', async ({ page, server }) => {
-    server.rules.push({ path: '/category/update', status: 500 });
+  test('a refused change can be sent again, and counts though its answer is lost', async ({ page, server }) => {
+    server.rules.push({ path: '/category/update', nth: 1, code: 1001 });
     await page.getByText('Edit').first().click();
     await page.getByRole('button', { name: /^Price Range/ }).click();
     await page.getByRole('radio', { name: 'Less than 50K' }).click();
@@ -137,6 +138,28 @@ test.describe('followed categories', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
     await page.getByRole('button', { name: 'Save' }).click();
     await expect(page.getByText('Failed')).toBeVisible();
+
+    await loseAnswer(page, '/category/update');
+    await page.getByRole('button', { name: 'Save' }).click();
+    await expect(page.getByText('Edit Category')).toBeHidden();
     await expect(page.getByText('0 - 50K')).toBeVisible();
+
+    await loseAnswer(page, '/category/delete');
+    await page.getByText('Edit').first().click();
+    await page.getByRole('button', { name: 'delete' }).click();
+    await page.getByText('Confirm').click();
+    await expect(page.getByText('Edit')).toHaveCount(1);
+  });
+
+  test('what was ticked outlasts the session, and a lost answer', async ({ page, server }) => {
+    server.rules.push({ path: '/category/save', nth: 1, code: 501 });
+    await page.getByText('Add Category').click();
+    await page.getByRole('checkbox').first().click();
+    await page.getByRole('button', { name: 'Save' }).click();
+    await signInAs(page, server.creator.profile.name);
+    await loseAnswer(page, '/category/save');
+    await page.getByRole('button', { name: 'Save' }).click();
+    await expect(page.getByText('Edit')).toHaveCount(3);
+    await expect(page.getByRole('dialog')).toBeHidden();
   });
 });

@@ -1,5 +1,9 @@
+import type { Page } from '@playwright/test';
 import type { Monitor } from '../server/world/monitors';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
+import { signInAs } from './signInAs';
 
 for (const { country, typed, saved, clause } of [
   { country: 'ID', typed: '20000', saved: 20_000, clause: 'price range ≥ Rp20.000' },
@@ -95,16 +99,47 @@ test.describe('the products of a monitor', () => {
   });
 });
 
-test.describe('a monitor that is not saved', () => {
+test.describe('a change of a monitor', () => {
   test.use({ startLink: '/?pageName=ExplosiveProduct' });
 
-  test('is told, though the user has left the form', async ({ page, server }) => {
-    server.rules.push({ path: '/monitor/update', delay: 800, status: 500 });
-    await page.getByRole('button', { name: 'Monitor Settings' }).first().click();
-    await page.getByRole('button', { name: 'Confirm' }).click();
+  const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm' }).click();
+  const settings = (page: Page) => page.getByRole('button', { name: 'Monitor Settings' });
+
+  test.beforeEach(async ({ page }) => {
+    await settings(page).first().click();
+    await page.getByRole('button', { name: 'Time Range −1' }).click();
+  });
+
+  test('is known to be done, though the answer is lost', async ({ page, server }) => {
+    await loseAnswer(page, '/monitor/update');
+    await confirm(page);
+    await expect(settings(page).first()).toBeVisible();
+    await settings(page).first().click();
+    await loseAnswer(page, '/monitor/delete');
+    await page.getByRole('button', { name: 'Delete' }).click();
+    await page.getByRole('dialog').getByText('Confirm').click();
+    await expect(settings(page)).toHaveCount(2);
+    expect(server.creator.monitors).toHaveLength(2);
+  });
+
+  test('shows in the list of whoever has not waited for it', async ({ page }) => {
+    const answer = await holdRequest(page, '/monitor/update');
+    const changed = page.getByText('range of 6 days');
+    await confirm(page);
     await page.goBack();
-    await expect(page.getByText('Failed')).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeVisible();
+    await expect(settings(page).first()).toBeVisible();
+    await expect(changed).toBeHidden();
+    answer();
+    await expect(page.getByText('Success')).toBeVisible();
+    await expect(changed).toBeVisible();
+  });
+
+  test('is still in the form after a new sign-in', async ({ page, server }) => {
+    server.rules.push({ path: '/monitor/update', nth: 1, code: 501 });
+    await confirm(page);
+    await signInAs(page, server.creator.profile.name);
+    await confirm(page);
+    await expect(page.getByText('range of 6 days')).toBeVisible();
   });
 });
 

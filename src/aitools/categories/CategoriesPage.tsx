@@ -5,13 +5,17 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
 import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { Footer } from '@/ui/lists/Footer';
 import { Outline } from '@/ui/loading/Outline';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { Overlay } from '@/ui/overlays/Overlay';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { PageScroll } from '@/ui/PageScroll';
+import { CategoryApi } from '../CategoryApi';
+import type { SelectedCategory } from '../records';
 import { askForMain } from './askForMain';
 import { CategorySheet } from './CategorySheet';
 import { categories, MOST_FOLLOWED } from './categories';
@@ -21,6 +25,8 @@ import { FollowedCategory } from './FollowedCategory';
 @observer
 export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
   state = { failed: false };
+  /** The page's own: what is ticked there is still there after a new sign-in. */
+  private sheet = new Overlay();
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -36,6 +42,7 @@ export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
       <View style={styles.page}>
         <NavBar title={I18n.t('aitools.mainCategory')} />
         <PageScroll>{this._renderContent()}</PageScroll>
+        <OverlayHost overlay={this.sheet} />
       </View>
     );
   }
@@ -69,9 +76,28 @@ export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
   _add = oneAtATime(async () => {
     const all = await askForMain(this.props.navigation);
     const { selectedCategory: followed } = categories();
-    if (all && followed) RootTop.show(<CategorySheet all={all} followed={followed} onSaved={this._load} />);
+    if (all && followed) this.sheet.show(<CategorySheet all={all} followed={followed} onSave={this._save} />);
   });
+
+  _save = (categoryIdList: number[]) => {
+    submit(this.props.navigation, {
+      name: 'follow categories',
+      send: () => CategoryApi.saveCategory({ categoryIdList }),
+      hasArrived: () => categories().confirm((followed) => followsExactly(followed, categoryIdList)),
+      renew: this._loadAnew,
+      showSuccess: this.sheet.hide,
+    });
+  };
+
+  /** Nothing older may stay, even if there is no answer now: whatever isn't ticked in the sheet is given up. */
+  _loadAnew = () => {
+    categories().setSelectedCategory(undefined);
+    this._load();
+  };
 }
+
+const followsExactly = (followed: SelectedCategory[], ids: number[]) =>
+  followed.length === ids.length && followed.every(({ categoryId }) => ids.includes(categoryId));
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

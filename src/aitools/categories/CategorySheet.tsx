@@ -1,43 +1,38 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { ChoiceList } from '@/ui/forms/ChoiceList';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { CategoryApi } from '../CategoryApi';
 import type { MainCategory, SelectedCategory } from '../records';
-import { categories, MOST_FOLLOWED } from './categories';
+import { MOST_FOLLOWED } from './categories';
 
 type Props = {
   all: MainCategory[];
   /** Whatever of it isn't ticked when the sheet is saved is no longer followed. So it must be known. */
   followed: SelectedCategory[];
-  onSaved: () => void;
+  onSave: (categories: number[]) => void;
 };
 
-/** Where the user ticks the categories to follow. */
+/** Where the user ticks the categories to follow. It stays open until they are saved. */
 export class CategorySheet extends Component<Props, { ticked: number[] }> {
-  static contextType = CloseOverlay;
   state = { ticked: this._idsWhere((id) => this.props.followed.some(({ categoryId }) => categoryId === id)) };
 
   render() {
+    const { all, onSave } = this.props;
     const { ticked } = this.state;
     return (
       <Sheet
         title={I18n.t('aitools.mainCategory')}
-        foot={<BButton title={I18n.t('save')} disabled={ticked.length === 0} onPress={this._save} />}
+        foot={<BButton title={I18n.t('save')} disabled={ticked.length === 0} onPress={() => onSave(ticked)} />}
       >
         <Text style={styles.hint}>{I18n.t('aitools.categoryDesc')}</Text>
         <ChoiceList
-          choices={this.props.all.map(({ categoryId, categoryName }) => ({ key: categoryId, name: categoryName }))}
+          choices={all.map(({ categoryId, categoryName }) => ({ key: categoryId, name: categoryName }))}
           chosen={ticked}
           onChoose={this._toggle}
         />
@@ -55,16 +50,6 @@ export class CategorySheet extends Component<Props, { ticked: number[] }> {
     if (!wasTicked && ticked.length >= MOST_FOLLOWED) return Toast.info(I18n.t('aitools.maxCategory'));
     this.setState({ ticked: this._idsWhere((id) => (id === category ? !wasTicked : ticked.includes(id))) });
   };
-
-  _save = oneAtATime(async () => {
-    const store = categories();
-    const saved = await LoadingToast.during(succeeds(CategoryApi.saveCategory({ categoryIdList: this.state.ticked })));
-    if (!saved) return Toast.info(I18n.t('fail'));
-    store.setSelectedCategory(undefined); // outdated, also if the new list can't be had now
-    const close = this.context as () => boolean;
-    close();
-    this.props.onSaved();
-  });
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { sumOf } from '@/app/tools/money';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
@@ -16,9 +16,7 @@ import { FormScroll } from '@/ui/forms/FormScroll';
 import { Footer } from '@/ui/lists/Footer';
 import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
-import { Toast } from '@/ui/overlays/Toast';
 import { PageFoot } from '@/ui/PageFoot';
 import { Text } from '@/ui/Text';
 import { CategoryApi } from '../CategoryApi';
@@ -26,7 +24,7 @@ import type { CategorySubType, PriceBand, SelectedCategory } from '../records';
 import { askForMain } from './askForMain';
 import { categories } from './categories';
 import { PriceSheet } from './PriceSheet';
-import { bandText } from './priceRange';
+import { bandText, isSameBand } from './priceRange';
 import { SubTypeSheet } from './SubTypeSheet';
 
 type State = { types: CategorySubType[]; price: PriceBand };
@@ -93,7 +91,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
   _chooseTypes = oneAtATime(async ({ categoryId, goodsTypeList }: SelectedCategory) => {
     const all = await askForMain(this.props.navigation);
     if (!all) return;
-    const offered = all.find((category) => category.categoryId === categoryId)?.goodsTypeList ?? goodsTypeList;
+    const offered = asList(all.find((category) => category.categoryId === categoryId)?.goodsTypeList ?? goodsTypeList);
     const onChange = (types: CategorySubType[]) => this.setState({ types });
     RootTop.show(<SubTypeSheet types={offered} chosen={this.state.types} onChange={onChange} />);
   });
@@ -101,38 +99,50 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
   _choosePrice = oneAtATime(async ({ categoryId }: SelectedCategory) => {
     const all = await askForMain(this.props.navigation);
     if (!all) return;
-    const bands = all.find((category) => category.categoryId === categoryId)?.priceList ?? [];
+    const bands = asList(all.find((category) => category.categoryId === categoryId)?.priceList);
     const onChange = (price: PriceBand) => this.setState({ price });
     RootTop.show(<PriceSheet bands={bands} price={this.state.price} onChange={onChange} />, {
       enableBackgroundTouchClose: false,
     });
   });
 
-  _save = oneAtATime(async (edited: SelectedCategory) => {
+  _save(edited: SelectedCategory) {
+    const { id } = edited;
     const { types, price } = this.state;
-    const { minPrice, maxPrice } = price;
     const typeIdList = types.map(({ goodsTypeId }) => goodsTypeId);
-    await this._change(
-      CategoryApi.updateCategory({ id: edited.id, typeIdList, minPrice: sumOf(minPrice), maxPrice: sumOf(maxPrice) }),
-      edited.id,
-      { ...edited, ...price, goodsTypeList: types },
-    );
-  });
+    const prices = { minPrice: sumOf(price.minPrice), maxPrice: sumOf(price.maxPrice) };
+    const send = () => CategoryApi.updateCategory({ id, typeIdList, ...prices });
+    this._submit(`save category ${id}`, send, id, { ...edited, ...price, goodsTypeList: types });
+  }
 
   _askToDelete = (edited: SelectedCategory) =>
     showCenterAlert({ title: I18n.t('aitools.deleteDesc'), confirm: () => this._delete(edited) });
 
-  _delete = oneAtATime(({ id }: SelectedCategory) => this._change(CategoryApi.deleteCategory({ id }), id));
+  _delete({ id }: SelectedCategory) {
+    this._submit(`delete category ${id}`, () => CategoryApi.deleteCategory({ id }), id);
+  }
 
-  /** The list of followed categories shows the change at once, and then what the server says. */
-  async _change(request: Promise<unknown>, id: number, category?: SelectedCategory) {
-    const store = categories();
-    const changed = await LoadingToast.during(succeeds(request));
-    if (!changed) return Toast.info(I18n.t('fail'));
-    store.replace(id, category);
-    if (this.props.navigation.isFocused()) NavigationService.goBack();
+  /** Once it is done, the category is as it was `saved`, or no longer followed. The list shows that at once. */
+  _submit(name: string, send: () => Promise<unknown>, id: number, saved?: SelectedCategory) {
+    const isThis = (known: SelectedCategory) => known.id === id;
+    submit(this.props.navigation, {
+      name,
+      send,
+      hasArrived: () => categories().confirm((followed) => isSame(followed.find(isThis), saved)),
+      renew: (failure) => (failure ? categories().loadSelected() : categories().replace(id, saved)),
+      showSuccess: NavigationService.goBack,
+    });
   }
 }
+
+const isSame = (known?: SelectedCategory, saved?: SelectedCategory) =>
+  known && saved ? isSameBand(known, saved) && typesOf(known) === typesOf(saved) : known === saved;
+
+const typesOf = ({ goodsTypeList }: SelectedCategory) =>
+  asList(goodsTypeList)
+    .map(({ goodsTypeId }) => goodsTypeId)
+    .sort()
+    .join();
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

@@ -40,6 +40,11 @@ class CategoryStore {
     if (answer?.list) this.setSelectedCategory(answer.list);
     return !!answer?.list;
   }
+
+  /** After a lost answer: whether what the user follows by now shows that it was done. */
+  async confirm(isDone: (followed: SelectedCategory[]) => boolean) {
+    return (await this.loadSelected()) && !!this.selectedCategory && isDone(this.selectedCategory);
+  }
 }
 
 /** How many categories a user can follow. */

@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { codeOf } from '@/app/requests/codeOf';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { getPriceUnit } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
 import { RangeFields } from '@/products/market/RangeFields';
@@ -19,11 +19,12 @@ import { FormScroll } from '@/ui/forms/FormScroll';
 import { Switch } from '@/ui/forms/Switch';
 import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
 import { MonitorApi } from '../MonitorApi';
-import { bodyOf, formOf, type MonitorForm } from './monitorForm';
+import type { ProductMonitor } from '../records';
+import { MOST_MONITORS } from './addMonitor';
+import { bodyOf, formOf, isSameRule, type MonitorForm } from './monitorForm';
 import { SalesSection } from './SalesSection';
 import { SettingRow } from './SettingRow';
 
@@ -97,27 +98,45 @@ export class EditMonitorPage extends Component<PageProps<'EditExplosive'>, Monit
   /** A lower price of 0 is none. */
   _type = ({ min, max }: Range) => this.setState({ price: { min: min || undefined, max } });
 
-  _save = oneAtATime(async () => {
+  _save = () => {
     const { price } = this.state;
     if (price && isReversed(price)) return Toast.info(I18n.t('monitor.minLowerThanMax'));
     const id = this.edited?.id;
     const body = bodyOf(this.state);
-    await this._send(id ? MonitorApi.update({ ...body, id }) : MonitorApi.save(body));
-  });
+    this._submit(
+      `save monitor ${id} ${body.typeId}`,
+      () => (id ? MonitorApi.update({ ...body, id }) : MonitorApi.save(body)),
+      (monitors) => monitors.some((monitor) => isSameRule(monitor, body)),
+    );
+  };
 
   _askToDelete = (id: number) =>
     showCenterAlert({ title: I18n.t('aitools.deleteDesc'), confirm: () => this._delete(id) });
 
-  _delete = oneAtATime((id: number) => this._send(MonitorApi.delete({ id })));
+  _delete(id: number) {
+    this._submit(
+      `delete monitor ${id}`,
+      () => MonitorApi.delete({ id }),
+      (monitors) => monitors.every((monitor) => monitor.id !== id),
+    );
+  }
 
-  /** Once that is done, the page has no more to do. */
-  async _send(request: Promise<unknown>) {
-    const code = await LoadingToast.during(codeOf(request));
-    if (code !== 0) return Toast.info(I18n.t(refusals[code] ?? 'fail'));
-    if (!this.props.navigation.isFocused()) return;
+  /** Once that is done, the page has no more to do. The user's monitors tell whether it is. */
+  _submit(name: string, send: () => Promise<unknown>, isDone: (monitors: ProductMonitor[]) => boolean) {
+    submit(this.props.navigation, {
+      name,
+      send,
+      hasArrived: async () => isDone((await MonitorApi.list({ page: 1, limit: MOST_MONITORS })).list),
+      renew: () => AppEventBus.activate('refreshMonitors'),
+      showSuccess: this._leave,
+      refusal: ({ code }) => I18n.t(refusals[code] ?? 'fail'),
+    });
+  }
+
+  _leave = () => {
     if (this.props.route.params?.come === 'tab') NavigationService.replace('ExplosiveProduct');
     else NavigationService.goBack();
-  }
+  };
 }
 
 const styles = StyleSheet.create({

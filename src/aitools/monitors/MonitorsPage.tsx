@@ -29,6 +29,7 @@ export class MonitorsPage extends Component<PageProps<'ExplosiveProduct'>> {
           api={this._load}
           pageSize={MOST_MONITORS}
           navigation={this.props.navigation}
+          changedBy="refreshMonitors"
           header={<Text style={styles.tip}>{I18n.t('monitor.tips')}</Text>}
           noType="no_monitor"
           placeholder={<MonitorPlaceholders />}

@@ -1,7 +1,7 @@
 import { AppModel } from '@/app/AppModel';
 import { NO_LIMIT } from '@/app/tools/noLimit';
 import type { ProductMonitor } from '../records';
-import { bodyOf, formOf, withDays } from './monitorForm';
+import { bodyOf, formOf, isSameRule, withDays } from './monitorForm';
 
 const monitor = (changes: Partial<ProductMonitor> = {}): ProductMonitor => ({
   id: 7,
@@ -28,6 +28,15 @@ test('a monitor that nobody has changed is saved as it was', () => {
     path: [{ id: '3' }, { id: '301', name: 'Snacks' }],
   });
   expect(bodyOf(form)).toEqual({ ...rule, calculateType: 1, typeId: '301' });
+});
+
+test.each<[string, Partial<ProductMonitor>, boolean]>([
+  ['as it was to be', {}, true],
+  ['with numbers as texts', { days: '5' as unknown as number }, true],
+  ['with other days', { days: 4 }, false],
+  ['for another category', { typeIds: '3,302' }, false],
+])('a monitor that the server has %s is the saved one or not', (_, changes, isSame) => {
+  expect(isSameRule(monitor(changes), bodyOf(formOf(monitor())))).toBe(isSame);
 });
 
 test('a monitor without a number of pieces begins with a hundred', () => {

@@ -55,3 +55,9 @@ export function bodyOf({ path, days, calculateDays, hundreds, price }: MonitorFo
     typeId: path.at(-1)?.id,
   };
 }
+
+/** Whether a monitor has the rule that was to be saved. The server may write numbers as texts. */
+export const isSameRule = (monitor: ProductMonitor, body: MonitorBody) =>
+  Object.entries(bodyOf(formOf(monitor))).every(
+    ([name, value]) => String(value) === String(body[name as keyof MonitorBody]),
+  );

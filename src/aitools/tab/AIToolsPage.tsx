@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -28,6 +29,7 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
     this.stopListening = [
       whenShown(navigation, this.parts.load),
       whenBack(navigation, () => this.list.current?.renew()),
+      AppEventBus.register('refreshMonitors', this.parts.loadMonitors).remove,
     ];
   }
 

@@ -16,8 +16,11 @@ export class ToolParts {
     return answer?.list ?? [];
   });
 
+  loadMonitors = () => void succeeds(this.monitors.load());
+
   load = () => {
-    for (const part of [this.suggestions, this.monitors, this.lastDay, this.picks]) succeeds(part.load());
+    this.loadMonitors();
+    for (const part of [this.suggestions, this.lastDay, this.picks]) succeeds(part.load());
     categories().loadSelected();
   };
 }

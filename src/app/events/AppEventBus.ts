@@ -10,6 +10,8 @@ export type Events = {
   /** The account for withdrawals is being changed, until the promise is fulfilled. */
   refreshAccountList: Promise<unknown>;
   refreshMyIncome: undefined;
+  /** The user's product monitors may have changed. */
+  refreshMonitors: undefined;
   /** A post has gone, or a tip was watched: the posts or the tips load again. */
   refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
   /** The user has entered a room of the ladder, or changed something in one. */
