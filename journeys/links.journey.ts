@@ -29,9 +29,10 @@ test('typed links outlast the agreement and a failure, and none is sent twice', 
   await page.goBack();
 
   campaign?.handIn([{ video: PAINTING }]); // it arrives, but the answer doesn't
-  server.rules.push({ path: '/task/work/save', nth: 1, status: 500 }, { path: '/task/work/list', nth: 1, status: 500 });
+  for (const path of ['/task/work/save', '/task/work/list', '/task/work/list'])
+    server.rules.push({ path, nth: 1, status: 500 }); // nor can anybody look whether it has arrived
   await upload.click();
-  await expect(page.getByText('System is experiencing issues')).toBeVisible();
+  await expect(page.getByText('may have gone through')).toBeVisible();
   await expect(upload).toBeHidden();
   await sheet.getByRole('button', { name: 'Try again' }).click();
   await expect(sheet.getByText('Video under review')).toBeVisible();
