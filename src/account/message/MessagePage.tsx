@@ -6,6 +6,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { MessageCell } from './MessageCell';
 import { openMessage } from './openMessage';
@@ -23,6 +24,7 @@ export class MessagePage extends Component<PageProps<'Message'>> {
           api={MessageApi.list}
           navigation={this.props.navigation}
           noType="no_message"
+          placeholder={<RowPlaceholders />}
           renderItem={this._renderMessage}
         />
       </View>

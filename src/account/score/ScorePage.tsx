@@ -10,6 +10,7 @@ import { conversionPoint } from '@/app/tools/money';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { Styles } from '@/ui/Styles';
@@ -33,6 +34,7 @@ export class ScorePage extends Component<PageProps<'Score'>, State> {
         <LList
           api={AccountApi.api_score_list}
           header={<Balance />}
+          placeholder={<RowPlaceholders />}
           renderItem={this._renderRow}
           extraData={this.state.open}
         />

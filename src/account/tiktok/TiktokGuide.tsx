@@ -3,6 +3,7 @@ import { Image, type ImageProps, ScrollView, StyleSheet, View } from 'react-nati
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
+import { Styles } from '@/ui/Styles';
 
 type Props = {
   title: string;
@@ -19,7 +20,7 @@ export function TiktokGuide({ title, guide, height, children }: Props) {
     <View style={styles.page}>
       <NavBar title={title} />
       <ScrollView>
-        <Image source={guide} style={{ width: '100%', height: 'auto', aspectRatio: 375 / height }} />
+        <Image source={guide} style={[styles.guide, { aspectRatio: 375 / height }]} />
       </ScrollView>
       <PageFoot style={styles.buttons}>{children}</PageFoot>
     </View>
@@ -28,6 +29,7 @@ export function TiktokGuide({ title, guide, height, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  guide: { ...Styles.column, height: 'auto' },
   buttons: {
     flexDirection: 'row',
     gap: 10,

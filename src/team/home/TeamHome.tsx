@@ -173,9 +173,10 @@ export class TeamHome extends Component<Props, State> {
   };
 }
 
+/** Until it is known, a blank keeps its line. */
 function lastUpdate() {
-  const time = earnings.in[Period.all].data?.stats.statisticalTime;
-  return `${I18n.t('team.lastUpdateOn')}: ${formatDate(time, 'YYYY/M/DD')}`;
+  const time = formatDate(earnings.in[Period.all].data?.stats.statisticalTime, 'YYYY/M/DD');
+  return time ? `${I18n.t('team.lastUpdateOn')}: ${time}` : '\u00a0';
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { UserInfo } from '@/app/session/UserInfo';
+import { isEmptyStr } from '@/app/tools/texts';
 import { FigureView } from '@/income/FigureView';
 import { figureText } from '@/income/figures';
 import type { TeamUserInfo } from '@/income/records';
@@ -16,7 +17,7 @@ import { rankText } from '../rankText';
 import { memberClasses } from './memberClasses';
 
 type Props = {
-  user: Partial<Pick<UserInfo, 'head' | 'tiktok'>>;
+  user: Partial<Pick<UserInfo, 'head' | 'name' | 'tiktok'>>;
   /** As it stands, with the figures of all time. Nothing while it is on its way. */
   team?: Partial<TeamUserInfo>;
   /** A Dervan's members are Tollans, who lead others. */
@@ -33,7 +34,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
       <View style={styles.person}>
         <Avatar head={user.head} size={44} />
         <Text style={styles.name} numberOfLines={1}>
-          @{user.tiktok}
+          {isEmptyStr(user.tiktok) ? user.name : `@${user.tiktok}`}
         </Text>
         <UIButton style={styles.rankButton} onPress={() => NavigationService.navigate('TeamRankPage')}>
           <View style={styles.rank}>

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   light: { position: 'absolute', top: 0, width: '100%', height: 'auto', aspectRatio: 0.72 },
   content: { alignItems: 'center', paddingHorizontal: 16 },
   panel: {
-    alignSelf: 'stretch',
+    ...Styles.column,
     alignItems: 'center',
     gap: 20,
     marginTop: 12,

@@ -41,7 +41,7 @@ export function TeamIncomePage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  content: { ...Styles.column, gap: 12, paddingTop: 16, paddingHorizontal: 16 },
   title: { ...Styles.size_16, marginTop: 8, fontWeight: '600' },
   rule: { width: '100%', height: 'auto', aspectRatio: 4.3 },
   step: { flexDirection: 'row', gap: 10 },
