@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { copyLineId, openWhatsApp, usesLine } from '@/app/share/contact';
 import { getNotNullStr } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -8,6 +8,8 @@ import { Text } from '@/ui/Text';
 type Props = {
   whatsApp?: string;
   lineID?: string;
+  /** In place of the sign of either service. */
+  imagePath?: ImageProps['source'];
   imageStyle?: StyleProp<ImageStyle>;
   btnStyle?: StyleProp<ViewStyle>;
   /** Says the name of the service too. */
@@ -15,7 +17,7 @@ type Props = {
 };
 
 /** The way to a creator, on LINE or WhatsApp. Who has no account there can't be reached. */
-export function ContactView({ whatsApp, lineID, imageStyle, btnStyle, named }: Props) {
+export function ContactView({ whatsApp, lineID, imagePath, imageStyle, btnStyle, named }: Props) {
   const isLine = usesLine();
   const contact = getNotNullStr(isLine ? lineID : whatsApp);
   if (!contact) return null;
@@ -27,7 +29,7 @@ export function ContactView({ whatsApp, lineID, imageStyle, btnStyle, named }: P
       style={[styles.button, btnStyle]}
       onPress={() => (isLine ? copyLineId(contact) : openWhatsApp(contact))}
     >
-      <Image source={sign} style={imageStyle} />
+      <Image source={imagePath ?? sign} style={imageStyle} />
       {named && <Text>{name}</Text>}
     </UIButton>
   );

@@ -1,6 +1,6 @@
 import { asRecord } from '@/app/navigation/params';
 import { UserApi } from './UserApi';
-import type { UserInfo } from './UserInfo';
+import type { ISInfo, UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
 /**
@@ -17,8 +17,11 @@ export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current:
 }
 
 /** Asks who the user's agent is. */
-export function getISInfo() {
-  return forThisSession(UserApi.get_is_info(), (answer) => UserModel.setISInfo({ ...asRecord(answer), success: true }));
+export function getISInfo(callback?: (agent: ISInfo) => void) {
+  return forThisSession(UserApi.get_is_info(), (answer) => {
+    UserModel.setISInfo({ ...asRecord(answer), success: true });
+    callback?.(UserModel.iSInfo);
+  });
 }
 
 /** A failure changes nothing. Nor does an answer for a user who has signed out meanwhile. */

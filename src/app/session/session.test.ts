@@ -80,8 +80,10 @@ test('an answer that comes after signing out is dropped', async () => {
 
 test('a user may have no agent', async () => {
   answerWith({ code: 0, data: null });
-  getISInfo();
+  const callback = jest.fn();
+  getISInfo(callback);
   await answersToArrive();
+  expect(callback).toHaveBeenCalledWith({ success: true });
   expect(UserModel.iSInfo).toEqual({ success: true });
 });
 

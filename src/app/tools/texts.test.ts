@@ -19,6 +19,7 @@ test('hides the middle of a text and the start of an account number', () => {
   expect(addStar('มะปราง ครัวเล็ก')).toBe('มะ**ล็ก');
   expect(getBankNumber('1234567890')).toBe('******7890');
   expect(getBankNumber(1234567890)).toBe('******7890');
+  expect(getBankNumber('1234567890', 2)).toBe('********90');
   expect(getBankNumber('1234')).toBe('1234');
 });
 

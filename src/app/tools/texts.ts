@@ -20,9 +20,9 @@ export function addStar(text: string, keep = 2, mask = '**') {
 const LETTER = /.[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]*/gsu;
 
 /** An account number of which only the end can be read: "******7890". Some servers send it as a number. */
-export function getBankNumber(number: string | number = '') {
+export function getBankNumber(number: string | number = '', keep = 4) {
   const digits = String(number);
-  return digits.length <= 4 ? digits : digits.slice(-4).padStart(digits.length, '*');
+  return digits.length <= 4 ? digits : digits.slice(-keep).padStart(digits.length, '*');
 }
 
 /** Puts the values where a text says "{1}", "{2}" ... What a value itself says stays as it is. */

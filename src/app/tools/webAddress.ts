@@ -26,12 +26,12 @@ export const secureAddress = (url: string) =>
   process.env.EXPO_PUBLIC_PROFILE === 'release' ? url.replace(/^http:/, 'https:') : url;
 
 /** The same picture made smaller by the file server, where it is one of ours. */
-export function getSmallImgUrl(address: string | null | undefined, width = 750) {
+export function getSmallImgUrl(address: string | null | undefined, width = 750, quality = 90) {
   if (isEmptyStr(address) || !address) return '';
   const url = secureAddress(address);
   const isOurs = withoutScheme(url).startsWith(`${withoutScheme(ApiEnvironment.getFileHost())}/`);
   if (!isOurs || url.includes('x-oss-process')) return url;
-  return withQuery(url, `x-oss-process=image/resize,w_${width}/quality,q_90`);
+  return withQuery(url, `x-oss-process=image/resize,w_${width}/quality,q_${quality}`);
 }
 
 const withoutScheme = (url: string) => url.replace(/^https?:/, '');

@@ -4,12 +4,11 @@ import { Circle, LinearGradient, Stop, Svg } from 'react-native-svg';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 
-const STROKE = 2;
-
 type Props = {
   /** From 0 to 1. */
   progress: number;
   size?: number;
+  strokeWidth?: number;
   /** Two colours run into each other. */
   color?: string | readonly [string, string];
   trackColor?: string;
@@ -21,9 +20,9 @@ type Props = {
 
 /** A ring that fills clockwise. */
 export function CircleProgress(props: Props) {
-  const { progress, size = 40, color = Colors.red_FA0C43, trackColor, fromTop, children } = props;
+  const { progress, size = 40, strokeWidth = 2, color = Colors.red_FA0C43, trackColor, fromTop, children } = props;
   const gradient = useId();
-  const ring = { cx: size / 2, cy: size / 2, r: (size - STROKE) / 2, strokeWidth: STROKE, fill: 'none' };
+  const ring = { cx: size / 2, cy: size / 2, r: (size - strokeWidth) / 2, strokeWidth, fill: 'none' };
   const length = 2 * Math.PI * ring.r;
   const isPlain = typeof color === 'string';
   return (

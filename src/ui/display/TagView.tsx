@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -11,17 +11,18 @@ type Props = {
   /** In a list, where one row at a time shows them all. */
   open?: boolean;
   onOpen?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** The categories that a creator sells from. */
 export function TagView(props: Props) {
   const [isOpen, setOpen] = useState(false);
-  const { tags, most = 2, open = isOpen, onOpen = () => setOpen(true) } = props;
+  const { tags, most = 2, open = isOpen, onOpen = () => setOpen(true), style } = props;
   if (!tags?.length) return null;
   const shown = open || tags.length <= most ? tags : tags.slice(0, 1);
   const hidden = tags.length - shown.length;
   return (
-    <View style={styles.tags}>
+    <View style={[styles.tags, style]}>
       {shown.map((tag) => (
         <Text key={tag} style={styles.tag}>
           {tag}
