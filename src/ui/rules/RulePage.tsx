@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { asFlag, asList, asText } from '@/app/navigation/params';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { asFlag, asList, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
@@ -17,11 +17,15 @@ export type RulePageParams = {
   showRuleIndex?: boolean;
   /** Stays at the foot of the page. */
   bottomText?: string;
+  /** Lie over the styles of headings and of paragraphs. */
+  nameStyle?: TextStyle;
+  valueStyle?: TextStyle;
 };
 
 /** Explains something, rule by rule. */
 export function RulePage({ route }: PageProps<'RulePage' | 'RuleWithMapPage'>) {
-  const { title, ruleList, showRuleIndex, bottomText }: Partial<RulePageParams> = route.params ?? {};
+  const params: Partial<RulePageParams> = route.params ?? {};
+  const { title, ruleList, showRuleIndex, bottomText, nameStyle, valueStyle } = params;
   const rules = asList(ruleList);
   const isNumbered = (rule: Rule) => typeof rule === 'string' || asFlag(showRuleIndex);
   return (
@@ -30,7 +34,13 @@ export function RulePage({ route }: PageProps<'RulePage' | 'RuleWithMapPage'>) {
       <PageScroll contentContainerStyle={styles.rules}>
         {rules.length === 0 && <Footer />}
         {rules.map((rule, index) => (
-          <RuleView key={index} rule={rule} number={isNumbered(rule) ? index + 1 : undefined} />
+          <RuleView
+            key={index}
+            rule={rule}
+            number={isNumbered(rule) ? index + 1 : undefined}
+            nameStyle={asRecord(nameStyle)}
+            valueStyle={asRecord(valueStyle)}
+          />
         ))}
       </PageScroll>
       {!!bottomText && (

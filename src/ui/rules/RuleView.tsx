@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { asList, asText } from '@/app/navigation/params';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -7,7 +7,15 @@ import { Text } from '@/ui/Text';
 /** A text, or paragraphs under a heading: `value` the first, `arr` further ones. */
 export type Rule = string | { name?: string; value?: string; arr?: readonly string[] };
 
-export function RuleView({ rule, number }: { rule: Rule; number?: number }) {
+type Props = {
+  rule: Rule;
+  number?: number;
+  /** Of the heading, and of the paragraphs. */
+  nameStyle?: TextStyle;
+  valueStyle?: TextStyle;
+};
+
+export function RuleView({ rule, number, nameStyle, valueStyle }: Props) {
   const { name, value, arr } = typeof rule === 'string' ? { name: rule } : (rule ?? {});
   const isHeading = typeof rule !== 'string';
   const paragraphs = [value, ...asList(arr)].filter(Boolean);
@@ -15,9 +23,9 @@ export function RuleView({ rule, number }: { rule: Rule; number?: number }) {
     <View style={styles.row}>
       {number && <Text style={[styles.text, isHeading && styles.heading]}>{number}.</Text>}
       <View style={styles.column}>
-        {!!name && <Text style={[styles.text, isHeading && styles.heading]}>{asText(name)}</Text>}
+        {!!name && <Text style={[styles.text, isHeading && styles.heading, nameStyle]}>{asText(name)}</Text>}
         {paragraphs.map((paragraph, index) => (
-          <Text key={index} style={[styles.paragraph, index > 0 && styles.further]}>
+          <Text key={index} style={[styles.paragraph, index > 0 && styles.further, valueStyle]}>
             {asText(paragraph)}
           </Text>
         ))}

@@ -1,17 +1,15 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, type ComponentProps, createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageStrip } from '@/ui/display/PageStrip';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { CurrentTab, TabFocus } from './TabFocus';
 
-type Props = {
+type Props = Pick<ComponentProps<typeof TabStrip>, 'pictures' | 'plain'> & {
   titles: readonly string[];
   /** A page is drawn when its tab is first chosen. An `LList` on it loads again each time. */
   renderPage: (index: number) => ReactNode;
   defaultIndex?: number;
   onTabChanged?: (index: number) => void;
-  /** As in `TabStrip`. */
-  plain?: boolean;
   /** The page's own tabs, in place of a `TabStrip`. */
   renderTabs?: (selected: number, onPress: (index: number) => void) => ReactNode;
 };
@@ -41,12 +39,12 @@ export class ScrollTab extends Component<Props, State> {
   }
 
   render() {
-    const { titles, renderPage, plain, renderTabs } = this.props;
+    const { titles, renderPage, pictures, plain, renderTabs } = this.props;
     const { selected, visited } = this.state;
     return (
       <View style={styles.column}>
         {renderTabs?.(selected, this._press) ?? (
-          <TabStrip tabs={titles} selected={selected} onPress={this._press} plain={plain} />
+          <TabStrip tabs={titles} selected={selected} onPress={this._press} pictures={pictures} plain={plain} />
         )}
         <PageStrip ref={this.pager} firstPage={selected} onTurn={this._select}>
           {titles.map((_, index) => (

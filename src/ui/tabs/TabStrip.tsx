@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Image, type ImageProps, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -11,6 +11,8 @@ type Props = {
   tabs: readonly string[];
   selected: number;
   onPress: (index: number) => void;
+  /** Stand above the texts. */
+  pictures?: readonly ImageProps['source'][];
   /** The chosen tab is black, or white on a dark page, rather than red. */
   plain?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +22,7 @@ type Props = {
  * A row of texts of which one is chosen. Up to five share the width, two or three of them equally, on two lines where
  * they are long. More than fit are scrolled, and the chosen one comes to the middle.
  */
-export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
+export function TabStrip({ tabs, selected, onPress, pictures, plain, style }: Props) {
   const { isDark, text, faintText } = useContext(Look);
   const color = plain ? text : Colors.red_FA0C43;
   const isSpread = tabs.length > 1 && tabs.length <= 5;
@@ -63,6 +65,7 @@ export function TabStrip({ tabs, selected, onPress, plain, style }: Props) {
             if (index <= selected) showSelected();
           }}
         >
+          {pictures?.[index] && <Image source={pictures[index]} style={styles.picture} />}
           <Text style={[styles.title, { color: index === selected ? color : faintText }]}>{tab}</Text>
         </UIButton>
       ))}
@@ -79,8 +82,9 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1 },
   scrolled: { paddingHorizontal: PADDING },
-  tab: { ...Styles.center, minWidth: 44, minHeight: 44, padding: 10 },
+  tab: { ...Styles.center, minWidth: 44, minHeight: 44, gap: 10, padding: 10 },
   spread: { flexGrow: 1 },
+  picture: { width: 25, height: 25 },
   title: { fontWeight: '500', textAlign: 'center' },
   line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },
 });
