@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { isTab } from '@/app/navigation/NavigationService';
 import { stackOptions } from '@/platform/stackOptions';
+import { Loading } from '@/ui/loading/Loading';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { OverlayRoot } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -17,6 +18,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 function closeOverlays() {
   RootTop.hide();
   LoadingToast.hide();
+  Loading.hide();
 }
 
 const pages = Object.entries(routes).filter(([name]) => !isTab(name));

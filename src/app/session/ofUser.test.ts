@@ -34,6 +34,7 @@ test.each<[string, () => Promise<unknown>]>([
 const others = [
   'AppModel',
   'DownloadManager',
+  'Loading',
   'LoadingToast',
   'Modal',
   'PublishManager',

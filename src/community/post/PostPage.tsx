@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -8,6 +8,8 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { onceForEachUser, onceShown } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { Colors } from '@/ui/Colors';
+import { Look, lookOf } from '@/ui/Look';
+import { LoadingSign } from '@/ui/loading/LoadingSign';
 import { NoMedia } from '@/ui/media/NoMedia';
 import { NavBar } from '@/ui/NavBar';
 import { Toast } from '@/ui/overlays/Toast';
@@ -46,10 +48,12 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
     if (post?.resourceType === PostKind.pictures) return <PicturePost post={post} {...props} />;
     if (post?.resourceType === PostKind.video) return <VideoPost post={post} {...props} />;
     return (
-      <View style={styles.page}>
-        <NavBar white title="" />
-        {this.id && !post ? <ActivityIndicator color={Colors.gray_999} style={styles.spinner} /> : <NoMedia />}
-      </View>
+      <Look.Provider value={lookOf(true)}>
+        <View style={styles.page}>
+          <NavBar white title="" />
+          {this.id && !post ? <LoadingSign /> : <NoMedia />}
+        </View>
+      </Look.Provider>
     );
   }
 
@@ -84,5 +88,4 @@ export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black_000 },
-  spinner: { flex: 1 },
 });

@@ -1,7 +1,7 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { Colors } from '@/ui/Colors';
+import { LoadingSign } from '@/ui/loading/LoadingSign';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsType } from '../records';
@@ -33,11 +33,13 @@ export function CategoryRows({ categories, chosen, withAll, onChoose }: Props) {
     );
   };
   return (
-    <ScrollView style={styles.list} accessibilityRole="radiogroup">
-      {withAll && renderRow(I18n.t('all'))}
-      {categories?.map((category) => renderRow(category.name, category))}
-      {!categories && <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />}
-    </ScrollView>
+    <>
+      <ScrollView style={styles.list} accessibilityRole="radiogroup">
+        {withAll && renderRow(I18n.t('all'))}
+        {categories?.map((category) => renderRow(category.name, category))}
+      </ScrollView>
+      {!categories && <LoadingSign />}
+    </>
   );
 }
 
@@ -46,5 +48,4 @@ const styles = StyleSheet.create({
   row: { ...Styles.between, gap: 12, minHeight: 48, marginHorizontal: 16 },
   name: { flexShrink: 1 },
   chosen: { fontWeight: '500' },
-  spinner: { padding: 16 },
 });
