@@ -23,6 +23,12 @@ test('a closed element is removed once it is out of sight', () => {
   expect(overlay).toMatchObject({ element: null, closing: false });
 });
 
+test('a bare element goes at once', () => {
+  const overlay = shown({ isBare: true });
+  expect(overlay.hide()).toBe(true);
+  expect(overlay.element).toBeNull();
+});
+
 test('an element that comes while another one leaves opens afresh and stays', () => {
   const overlay = shown();
   overlay.hide();

@@ -6,8 +6,12 @@ import { useNativeDriver } from '@/platform/useNativeDriver';
 export type OverlayOptions = {
   /** In the middle of the screen instead of at its foot. A tap beside it never closes it. */
   isCenter?: boolean;
+  /** Neither sheet nor box: it comes and goes at once, lies where it says itself, and the back key passes it by. */
+  isBare?: boolean;
   /** False: a tap beside a sheet leaves it open, so that nothing typed there is lost. */
   enableBackgroundTouchClose?: boolean;
+  /** A sheet gets a handle at its top, by which it can be dragged shut. */
+  isDraggable?: boolean;
   /** Nothing closes or replaces the element but `hideNoAnimated`. */
   forever?: boolean;
 };
@@ -45,7 +49,8 @@ export class Overlay {
   show(element: ReactElement, options: OverlayOptions = {}) {
     Keyboard.dismiss();
     if (this.options.forever) return;
-    const replaces = this.isOpen && this.options.isCenter === options.isCenter;
+    const { isCenter, isBare } = this.options;
+    const replaces = this.isOpen && isCenter === options.isCenter && isBare === options.isBare;
     this.element = element;
     shown.add(this);
     this.showing++;
@@ -68,6 +73,10 @@ export class Overlay {
   hide() {
     if (!this.isOpen) return false;
     if (this.options.forever) return true;
+    if (this.options.isBare) {
+      this.hideNoAnimated();
+      return true;
+    }
     this.closing = true;
     Animated.timing(this.hidden, { toValue: 1, duration: 190, useNativeDriver }).start(
       ({ finished }) => finished && this.hideNoAnimated(),

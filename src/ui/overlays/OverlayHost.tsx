@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BareLayer } from './BareLayer';
 import type { Overlay } from './Overlay';
 import { OverlayGuard } from './OverlayGuard';
 import { OverlayLayer } from './OverlayLayer';
@@ -14,21 +15,22 @@ const ChangeOverlays = createContext((_change: (overlays: Overlay[]) => Overlay[
 /** A page, or all of them, with the overlays above. A phone that reads aloud leaves out what an open one covers. */
 export const OverlayRoot = observer(function OverlayRoot({ children }: { children: ReactNode }) {
   const [overlays, change] = useState<Overlay[]>([]);
-  const top = overlays.findLast(({ isOpen }) => isOpen);
+  const top = overlays.findLast(({ isOpen, options }) => isOpen && !options.isBare);
   return (
     <ChangeOverlays.Provider value={change}>
       <View style={styles.below} aria-hidden={!!top}>
         {children}
       </View>
       {overlays.map((overlay, index) => {
-        const { element, showing, hide, hideNoAnimated } = overlay;
+        const { element, options, showing, hide, hideNoAnimated } = overlay;
         if (!element) return null;
+        const Layer = options.isBare ? BareLayer : OverlayLayer;
         return (
-          <OverlayLayer key={index} overlay={overlay} isCovered={!!top && overlay !== top}>
+          <Layer key={index} overlay={overlay} isCovered={!!top && overlay !== top}>
             <CloseOverlay.Provider key={showing} value={hide}>
               <OverlayGuard onFailure={hideNoAnimated}>{element}</OverlayGuard>
             </CloseOverlay.Provider>
-          </OverlayLayer>
+          </Layer>
         );
       })}
     </ChangeOverlays.Provider>

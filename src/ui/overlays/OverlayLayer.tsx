@@ -6,6 +6,7 @@ import { onBackKey } from '@/platform/backKey';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import type { Overlay } from './Overlay';
+import { SheetHandle } from './SheetHandle';
 
 /** How soon after the tap that has opened a sheet the second one of a double tap can come, in milliseconds. */
 const DOUBLE_TAP = 300;
@@ -27,6 +28,8 @@ export class OverlayLayer extends Component<Props> {
   static contextType = SafeAreaInsetsContext;
   /** Until it has been measured an element waits far below. */
   private height = new Animated.Value(2000);
+  /** How far a finger has moved it down. */
+  private dragged = new Animated.Value(0);
   private stopListening?: () => void;
 
   // Not earlier: the key is first offered to who listened last.
@@ -40,12 +43,12 @@ export class OverlayLayer extends Component<Props> {
 
   render() {
     const { overlay, isCovered, children } = this.props;
-    const { opening, options, closing, hidden } = overlay;
-    const { isCenter } = options;
+    const { opening, options, closing, hidden, hide } = overlay;
+    const { isCenter, isDraggable } = options;
     const shown = hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
     const place = isCenter
       ? { opacity: shown, transform: [{ scale: hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }
-      : { transform: [{ translateY: Animated.multiply(hidden, this.height) }] };
+      : { transform: [{ translateY: Animated.add(Animated.multiply(hidden, this.height), this.dragged) }] };
     const { top, bottom } = this.context as EdgeInsets;
     return (
       <KeyboardAvoidingView
@@ -63,6 +66,7 @@ export class OverlayLayer extends Component<Props> {
           onLayout={this._open}
         >
           {children}
+          {isDraggable && <SheetHandle dragged={this.dragged} onClose={hide} />}
         </Animated.View>
       </KeyboardAvoidingView>
     );
