@@ -15,7 +15,7 @@ type Props<Key> = {
   choices: Choice<Key>[];
   /** A list, where several can be chosen. */
   chosen?: Key | readonly Key[];
-  /** Without it the choice stays as it is. */
+  /** Without it the choice stays as it is, and the others are faint. */
   onChoose?: (key: Key) => void;
 };
 
@@ -35,7 +35,7 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
           onPress={() => onChoose?.(key)}
         >
           <View style={styles.texts}>
-            <Text>{name}</Text>
+            <Text style={!onChoose && !isChosen(key) && styles.faint}>{name}</Text>
             {!!detail && <Text style={styles.detail}>{detail}</Text>}
           </View>
           {isChosen(key) ? (
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   row: { ...Styles.between, gap: 12, minHeight: 52, paddingVertical: 8 },
   line: { borderTopWidth: 1, borderColor: Colors.gray_F2F2F2 },
   texts: { flexShrink: 1, gap: 4 },
+  faint: { color: Colors.gray_999 },
   detail: { ...Styles.size_12, color: Colors.gray_808080 },
   mark: { width: 20, height: 20 },
   circle: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, borderColor: '#D9D9D9' },

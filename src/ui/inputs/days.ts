@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 /** Days are texts such as "2026-03-17", so that the earlier one is the smaller one. */
-const DAY = 'YYYY-MM-DD';
+export const DAY = 'YYYY-MM-DD';
 
 export const today = () => dayjs().format(DAY);
 
