@@ -8,28 +8,30 @@ import type { PageQuery } from '@/app/requests/Pager';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { BlackStatusBar } from '@/ui/BlackStatusBar';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Colors } from '@/ui/Colors';
-import { PictureCard } from '@/ui/display/PictureCard';
-import { HeaderSpace } from '@/ui/HeaderSpace';
 import { headerSize } from '@/ui/insets';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { PictureBar } from '@/ui/PictureBar';
 import { Styles } from '@/ui/Styles';
-import { Text } from '@/ui/Text';
 import { FilterTabs } from '@/ui/tabs/FilterTabs';
 import { MarbelApi } from '../MarbelApi';
 import type { ExclusiveProduct } from '../records';
 import { SearchRow } from '../SearchRow';
+import { ExclusiveBanner } from './ExclusiveBanner';
 import { ExclusiveProductRow } from './ExclusiveProductRow';
 
 /** The numbers of the orders. The tab of the prices has both directions. */
 const Sort = { none: 0, bestSellers: 1, dearest: 2, cheapest: 3 } as const;
 const PRICE = Sort.dearest;
 
+/** How far the list is scrolled when its header turns white. */
+const FADE: [number, number] = [110, 120];
+
 type State = {
   sort: number;
   searching: boolean;
+  /** Whether the banner has made room for the search. */
+  bannerAway: boolean;
   /** The name that was submitted last. */
   name: string;
 };
@@ -37,18 +39,18 @@ type State = {
 /** The products on which Marbels and Tollan Pros earn a commission of their own. */
 export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'>, State> {
   static contextType = SafeAreaInsetsContext;
-  state: State = { sort: Sort.none, searching: false, name: '' };
+  state: State = { sort: Sort.none, searching: false, bannerAway: false, name: '' };
   private scrolled = new ScrollOffset();
   /** By this the server mixes the products. Another order keeps it; whoever asks for the same again gets another mix. */
   private mix = { sort: -1, randValue: newMix() };
 
   render() {
-    const { sort, searching, name } = this.state;
+    const { sort, searching, bannerAway, name } = this.state;
     const { height, paddingTop } = headerSize(this.context as { top: number });
     return (
       <View style={Styles.container}>
         <PinnedList
-          header={searching ? <HeaderSpace /> : this._renderBanner()}
+          header={<ExclusiveBanner isBoss={this._isBoss()} title={this._title()} isAway={bannerAway} />}
           pinned={<FilterTabs spread tabs={tabs()} onFilter={this._sort} />}
           pinnedAt={height}
           query={`${sort} ${name}`}
@@ -61,7 +63,7 @@ export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'
           unshaded
           title={this._title()}
           scrolled={this.scrolled.value}
-          fade={[110, 120]}
+          fade={FADE}
           renderRight={this._renderSearchButton}
         />
         {searching && (
@@ -70,29 +72,12 @@ export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'
             <SearchRow
               placeholder={I18n.t('home.searchProduct')}
               onSearch={(name) => this.setState({ name })}
-              onCancel={() => this.setState({ searching: false, name: '' })}
+              onCancel={() => this.setState({ searching: false, bannerAway: false, name: '' })}
               style={[styles.search, { height, paddingTop }]}
             />
           </>
         )}
       </View>
-    );
-  }
-
-  _renderBanner() {
-    return (
-      <PictureCard
-        picture={
-          this._isBoss() ? require('@/res/marbel/products_marbel.png') : require('@/res/marbel/products_tollan_pro.png')
-        }
-        style={styles.banner}
-      >
-        <HeaderSpace />
-        <Text style={styles.title} accessibilityRole="header">
-          {this._title()}
-        </Text>
-        <Text style={styles.note}>{I18n.t('marbel.highCampaign')}</Text>
-      </PictureCard>
     );
   }
 
@@ -106,9 +91,12 @@ export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'
       tintColor={tintColor}
       label={I18n.t('home.searchProduct')}
       btnStyle={styles.searchButton}
-      onPress={() => this.setState({ searching: true })}
+      onPress={this._openSearch}
     />
   );
+
+  /** Where the banner is scrolled away already, it stays, and nothing moves. */
+  _openSearch = () => this.setState({ searching: true, bannerAway: this.scrolled.current < FADE[0] });
 
   _sort = (id: number, ascending: boolean) => this.setState({ sort: id === PRICE && ascending ? Sort.cheapest : id });
 
@@ -130,9 +118,6 @@ const tabs = () => [
 const renderProduct = ({ item }: { item: ExclusiveProduct }) => <ExclusiveProductRow product={item} />;
 
 const styles = StyleSheet.create({
-  banner: { aspectRatio: 375 / 210, alignItems: 'center', gap: 6, paddingHorizontal: 20 },
-  title: { ...Styles.size_24, fontWeight: '700', textAlign: 'center', color: Colors.white },
-  note: { textAlign: 'center', color: Colors.white },
   search: { position: 'absolute', top: 0, left: 0, right: 0 },
   searchButton: { width: 44, height: 44 },
 });
