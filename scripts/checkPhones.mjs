@@ -22,6 +22,8 @@ const PURPOSES = [
 ];
 /** Opens the object store for new files alone, so whoever has the application may read it: see `docs/set-up.md`. */
 const KNOWN_TO_ALL = 'EXPO_PUBLIC_UPLOAD_KEY_SECRET';
+/** The colour of the button that leads to the debug page, and of nothing else. */
+const DEBUG_BUTTON = '#e60012';
 
 process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
@@ -57,6 +59,7 @@ function checkPackages(scripts) {
     const script = readFileSync(path.join(scripts, file), 'latin1');
     for (const secret of ['PRIVATE KEY-----', 'client_secret', ...secrets])
       assert(!script.includes(secret), `${file} holds a secret or the address of a test server`);
+    assert(!script.includes(DEBUG_BUTTON), `${file} has the debug page`);
   }
 }
 

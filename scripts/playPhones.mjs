@@ -65,6 +65,9 @@ async function play(platform, script) {
   check('is left only from the edge', page.props.fullScreenSwipeEnabled === 'false');
   await step('leaves the product', phone.goBack, 'Marketplace Products');
 
+  await step('opens the debug page from the button over all others', () => screen.press('调试页'), 'CalendarSheet');
+  await step('leaves it', phone.goBack, 'Marketplace Products');
+
   await step('opens the prices of coins', () => phone.follow(`${link}RechargeCoinPage`), 'Rp15.000');
   control.rules.push({ path: '_notify', nth: 1, code: 500 });
   await step('pays in vain', () => screen.press('Rp15.000'), 'System is experiencing issues, please try again');

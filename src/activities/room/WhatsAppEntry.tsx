@@ -4,7 +4,8 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Size } from '@/platform/Size';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { FloatingEntry, type Place } from '@/ui/display/FloatingEntry';
+import { FloatingEntry } from '@/ui/display/FloatingEntry';
+import type { Place } from '@/ui/display/restingPlace';
 
 const SIZE = 78;
 /** What the page's header and its buttons need. */

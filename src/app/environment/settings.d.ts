@@ -2,7 +2,6 @@
 declare namespace NodeJS {
   interface ProcessEnv {
     EXPO_PUBLIC_PROFILE: 'release' | 'test';
-    EXPO_PUBLIC_DEBUG_ENTRY: 'yes' | 'no';
     EXPO_PUBLIC_API_HOST: string;
     EXPO_PUBLIC_COMMUNITY_HOST: string;
     EXPO_PUBLIC_ADMIN_HOST: string;

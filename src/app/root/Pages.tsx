@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { Component } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { DebugEntry } from '@/app/debug/DebugEntry';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { followLink } from '@/app/navigation/followLink';
 import { navigationRef } from '@/app/navigation/NavigationService';
 import { checkAppUpdate } from '@/app/update/checkAppUpdate';
 import { listenForLinks } from '@/platform/links';
+import { LoadingHost } from '@/ui/loading/LoadingHost';
 import { Modal } from '@/ui/overlays/Modal';
 import { OverlayHost, OverlayRoot } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -57,7 +58,8 @@ export class Pages extends Component<{ firstPage: FirstPage }> {
           <OverlayHost overlay={RootTop} />
         </OverlayRoot>
         <ToastHost />
-        {process.env.EXPO_PUBLIC_DEBUG_ENTRY === 'yes' && <DebugEntry />}
+        <LoadingHost />
+        {process.env.EXPO_PUBLIC_PROFILE !== 'release' && Platform.OS !== 'web' && <DebugEntry />}
       </View>
     );
   }

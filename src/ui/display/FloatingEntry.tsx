@@ -1,24 +1,26 @@
 import { Component, type ReactNode } from 'react';
 import {
   Animated,
-  Dimensions,
   PanResponder,
   type PanResponderGestureState,
-  type ScaledSize,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
-
-/** From the lower right of the screen. */
-export type Place = { x: number; y: number };
+import type { Size } from '@/platform/Size';
+import { type Place, restingPlace } from './restingPlace';
 
 type Props = {
   label: string;
   /** Where it begins. */
-  start: Place;
-  /** Where it comes to rest after a drag. */
-  rest: (dropped: Place, screen: ScaledSize) => Place;
+  start?: Place;
+  /** It can't be dragged. */
+  fixed?: boolean;
+  /** Where it comes to rest after a drag: at the nearer edge, unless this says otherwise. */
+  rest?: (dropped: Place, frame: Size, width: number) => Place;
+  /** Hears at which edge that is. */
+  onRest?: (edge: 'left' | 'right') => void;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -27,12 +29,17 @@ type Props = {
 /** How far a finger may stray and still press, in points. */
 const STEADY = 1.5;
 
-/** A button that lies over a page, and can be dragged out of the way. */
+/**
+ * A button that lies over a page, and can be dragged out of the way. It stays within the view that holds it: on a main
+ * page that ends above the tabs.
+ */
 export class FloatingEntry extends Component<Props> {
-  private place = this.props.start;
+  private place = this.props.start ?? { x: 0, y: 300 };
   /** Where the drag began. */
   private start = this.place;
   private shown = new Animated.ValueXY(this.place);
+  private frame: Size = { width: 0, height: 0 };
+  private width = 0;
   /** A second finger leaves the button where it is. */
   private stopped = false;
 
@@ -51,33 +58,45 @@ export class FloatingEntry extends Component<Props> {
     const { label, style, children } = this.props;
     const [right, bottom] = [this.shown.x, this.shown.y];
     return (
-      <Animated.View
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        style={[styles.entry, style, { right, bottom }]}
-        {...this.gesture.panHandlers}
+      <View
+        style={styles.frame}
+        onLayout={({ nativeEvent }) => {
+          this.frame = nativeEvent.layout;
+        }}
       >
-        {children}
-      </Animated.View>
+        <Animated.View
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          style={[styles.entry, style, { right, bottom }]}
+          onLayout={({ nativeEvent }) => {
+            this.width = nativeEvent.layout.width;
+          }}
+          {...this.gesture.panHandlers}
+        >
+          {children}
+        </Animated.View>
+      </View>
     );
   }
 
   _move({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
     this.stopped ||= numberActiveTouches > 1;
-    if (this.stopped || Math.hypot(dx, dy) <= STEADY) return;
+    if (this.props.fixed || this.stopped || Math.hypot(dx, dy) <= STEADY) return;
     this.place = { x: this.start.x - dx, y: this.start.y - dy };
     this.shown.setValue(this.place);
   }
 
   _release({ dx, dy }: PanResponderGestureState) {
-    const { rest, onPress } = this.props;
+    const { fixed, rest = restingPlace, onRest, onPress } = this.props;
     if (this.stopped) return;
-    if (Math.hypot(dx, dy) <= STEADY) return onPress();
-    this.place = rest(this.place, Dimensions.get('window'));
+    if (fixed || Math.hypot(dx, dy) <= STEADY) return onPress();
+    this.place = rest(this.place, this.frame, this.width);
+    onRest?.(this.place.x > 0 ? 'left' : 'right');
     Animated.timing(this.shown, { toValue: this.place, duration: 150, useNativeDriver: false }).start();
   }
 }
 
 const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   entry: { position: 'absolute' },
 });
