@@ -8,14 +8,16 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { openLineService } from '@/app/share/contact';
 import { restart } from '@/platform/hotUpdate';
-import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { loadLater } from '@/ui/loadLater';
 import { NavBar } from '@/ui/NavBar';
-import { Styles } from '@/ui/Styles';
+import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
+import { DebugButton } from './DebugButton';
+import { SheetSamples } from './SheetSamples';
 import { SwiperLoop } from './SwiperLoop';
 import { testTikTok } from './testTikTok';
+import { ViewSamples } from './ViewSamples';
 
 const TestDragView = loadLater(async () => (await import('@/ui/gestureViews')).TestDragView);
 
@@ -32,33 +34,25 @@ export class DebugPage extends Component<PageProps<'DebugPage'>> {
             <Text>点击下面的按钮切换环境:</Text>
           </View>
           <View style={styles.buttons}>
-            {Object.entries(ApiConfig).map(([envType, { name }]) =>
-              this._renderButton(name, () => this._switch(envType as EnvType)),
-            )}
+            {Object.entries(ApiConfig).map(([envType, { name }]) => (
+              <DebugButton key={envType} text={name} onPress={() => this._switch(envType as EnvType)} />
+            ))}
           </View>
           <View style={styles.buttons}>
-            {this._renderButton('账号密码登录', () => NavigationService.navigate('LoginTest'))}
-            {this._renderButton('TikTokHelper', testTikTok)}
-            {this._renderButton(`当前语言 ${I18n.locale}`, this._setLanguage)}
-            {this._renderButton('Line App', openLineService)}
-            {this._renderButton('webview通信', () => NavigationService.navigate('TestPage'))}
+            <DebugButton text="账号密码登录" onPress={() => NavigationService.navigate('LoginTest')} />
+            <DebugButton text="TikTokHelper" onPress={testTikTok} />
+            <DebugButton text={`当前语言 ${I18n.locale}`} onPress={this._setLanguage} />
+            <DebugButton text="Line App" onPress={openLineService} />
+            <DebugButton text="webview通信" onPress={() => NavigationService.navigate('TestPage')} />
           </View>
           <TestDragView />
-          <SwiperLoop data={['a', 'b', 'c', 'd', 'e']} />
+          <SwiperLoop data={['a', 'b', 'c', 'd', 'e']} onPageChange={(position) => Toast.info(`index:${position}`)} />
+          <View style={[styles.buttons, styles.samples]}>
+            <SheetSamples />
+          </View>
+          <ViewSamples />
         </ScrollView>
       </View>
-    );
-  }
-
-  _renderButton(text: string, onPress: () => void) {
-    return (
-      <UIButtonWithSingleText
-        key={text}
-        text={text}
-        onPress={onPress}
-        btnStyle={styles.button}
-        textStyle={styles.text}
-      />
     );
   }
 
@@ -78,7 +72,6 @@ export class DebugPage extends Component<PageProps<'DebugPage'>> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   texts: { gap: 8, padding: 16 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: 16, marginBottom: 16 },
-  button: { height: 36, paddingHorizontal: 14, borderRadius: 4, backgroundColor: Colors.gray_F2F2F2 },
-  text: { ...Styles.size_14 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, margin: 16, marginTop: 0 },
+  samples: { marginTop: 16 },
 });

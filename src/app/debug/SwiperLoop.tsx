@@ -3,7 +3,14 @@ import { Animated, Dimensions, type ScrollView, StyleSheet } from 'react-native'
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
-type Props = { data: string[] };
+type Props = {
+  data: string[];
+  /** Hears which card the user has brought to the middle, counted from 1. */
+  onPageChange?: (position: number) => void;
+};
+
+/** The card that it begins with. Where there are fewer, it stays at its start. */
+const FIRST = 5;
 
 /** Tries out a carousel without end: copies of the last and the first card lie beyond the ends. */
 export class SwiperLoop extends Component<Props> {
@@ -11,6 +18,7 @@ export class SwiperLoop extends Component<Props> {
   private strip = createRef<ScrollView>();
   private scrolled = new Animated.Value(0);
   private settling?: ReturnType<typeof setTimeout>;
+  private position = FIRST;
   private screenWidth = Dimensions.get('window').width;
   private card = (this.screenWidth * 2) / 3;
   private slot = this.card + 20;
@@ -20,7 +28,8 @@ export class SwiperLoop extends Component<Props> {
 
   componentDidMount() {
     this.scrolled.addListener(({ value }) => this._settle(value));
-    this._goTo(1);
+    if (this.cards[FIRST]) this._goTo(FIRST, true);
+    else console.debug(`Only ${this.cards.length} cards with the copies`);
   }
 
   componentWillUnmount() {
@@ -36,6 +45,7 @@ export class SwiperLoop extends Component<Props> {
         showsHorizontalScrollIndicator={false}
         bounces={false}
         decelerationRate="fast"
+        disableIntervalMomentum
         snapToOffsets={this.cards.map((_, position) => this.offsetOf(position))}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: this.scrolled } } }], {
@@ -70,6 +80,9 @@ export class SwiperLoop extends Component<Props> {
       const count = this.props.data.length;
       const position = shown === 0 ? count : shown === count + 1 ? 1 : shown;
       this._goTo(position, position === shown);
+      if (position === this.position) return;
+      this.position = position;
+      this.props.onPageChange?.(position);
     }, 200);
   }
 
