@@ -3,6 +3,9 @@ import { expect, test } from './journey';
 
 test.use({ startLink: '/?pageName=DebugPage' });
 
+/** Until then it moves: its tiles come later. */
+test.beforeEach(({ page }) => page.waitForLoadState('networkidle'));
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Moves a thing with one finger, and not in a flash. */
