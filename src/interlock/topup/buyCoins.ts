@@ -10,7 +10,7 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { InterlockApi } from '../InterlockApi';
 import type { TopupConfig } from '../records';
-import { creditNow, retryRefused } from './creditPurchases';
+import { beginPurchase, creditNow, endPurchase } from './creditPurchases';
 import { keptOrders } from './keptOrders';
 
 /** What the user hears when the store sells nothing. Who cancels knows it, and so does who has to pay in cash. */
@@ -30,9 +30,9 @@ export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
   try {
     const orderId = await LoadingToast.during(order(coins));
     if (!orderId || !page.isFocused()) return;
-    retryRefused();
+    beginPurchase();
     await openStore(coins[`${phoneStore.name}ProductId`], orderId);
-    await creditNow();
+    await endPurchase();
   } catch (failure) {
     const { code } = failure as { code?: StoreWord };
     if (code === 'already-owned' && (await creditNow())) return; // an earlier purchase wasn't finished

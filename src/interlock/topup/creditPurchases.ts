@@ -26,14 +26,22 @@ const refused = new Map<string, boolean>();
 
 let isListening = false;
 
+/** Whether the store has told of a purchase since the user last pressed a price. */
+let hasTold = false;
+
 /**
  * Brings users the coins that they have paid for, whenever this page comes into view: a purchase may have been
  * interrupted, or paid later. Gives a function that ends it. What is bought meanwhile is credited on any page.
  */
 export function creditPurchases(page: Showable) {
-  if (!isListening) phoneStore.onPurchase((purchase) => purchase.isPaid && showProgress(credit(purchase)));
+  if (!isListening) phoneStore.onPurchase(hear);
   isListening = true;
   return whenSeen(page, creditUnfinished);
+}
+
+function hear(purchase: Purchase) {
+  hasTold = true;
+  if (purchase.isPaid) showProgress(credit(purchase));
 }
 
 /** Goes on in the background: one that can't be reached is asked again next time. */
@@ -43,13 +51,17 @@ async function creditUnfinished(): Promise<WasAnswered> {
   return answers.length > 0 ? answers.every(Boolean) : undefined;
 }
 
-/** Refused purchases keep the user from buying the same again. */
-export function retryRefused() {
+/** Call it before the store opens. Refused purchases may be sent again: they keep the user from buying the same. */
+export function beginPurchase() {
+  hasTold = false;
   for (const mark of refused.keys()) refused.set(mark, false);
 }
 
 /** Sends whatever the store has left, and says whether there was anything. */
 export const creditNow = async () => (await showProgress(creditUnfinished())) !== undefined;
+
+/** Call it when the store has sold something. An earlier purchase it hands over again without a word. */
+export const endPurchase = async () => void (hasTold || (await creditNow()));
 
 /** For users who have just pressed a price, and wait for their coins. */
 async function showProgress(crediting: Promise<WasAnswered>) {
