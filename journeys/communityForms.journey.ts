@@ -35,21 +35,16 @@ test.describe('the questionnaire', () => {
     await expect(send(page)).toBeHidden();
   });
 
-  test('says that it has arrived, though no answer came', async ({ page, server }) => {
+  test('that never arrived keeps its answers, and one that did is known to', async ({ page, server }) => {
     await answerAll(page);
+    server.rules.push({ path: '/survey/submit', nth: 1, status: 500 });
+    await send(page).click();
+    await expect(page.getByText('may have gone through')).toBeVisible();
     await loseAnswer(page, '/survey/submit');
     await send(page).click();
-    await expect(page.getByText('You have already submitted')).toBeVisible();
-    expect(paymentsTo(server.creator)).toHaveLength(1);
-  });
-
-  test('that never arrived keeps its answers', async ({ page, server }) => {
-    await answerAll(page);
-    server.rules.push({ path: '/survey/submit', nth: 1, status: 500 }, { path: '/survey', nth: 1, status: 500 });
-    await send(page).click();
-    await page.getByRole('button', { name: 'Try again' }).click();
-    await send(page).click();
     await expect(page.getByText('coins have been awarded')).toBeVisible();
+    await expect(page.getByText('Terima kasih')).toBeVisible(); // the card offers them no longer
+    expect(paymentsTo(server.creator)).toHaveLength(1);
   });
 
   test('shows whoever left it in the middle that their answers have arrived', async ({ page, server }) => {
@@ -77,7 +72,7 @@ test.describe('a report', () => {
 
   test('that failed keeps what was typed, and leads back to the post once it is sent', async ({ page, server }) => {
     server.rules.push({ path: '/complaint', method: 'GET', nth: 1, status: 500 });
-    server.rules.push({ path: '/complaint', method: 'POST', nth: 1, status: 500 });
+    server.rules.push({ path: '/complaint', method: 'POST', nth: 1, code: 1001 });
     await report(page);
     await page.getByRole('button', { name: 'Try again' }).click();
     await page.getByRole('radio', { name: 'Penipuan' }).click();

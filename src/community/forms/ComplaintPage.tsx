@@ -5,8 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { asList, asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceShown } from '@/app/navigation/whenShown';
-import { oneAtATime } from '@/app/requests/oneAtATime';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
@@ -15,8 +14,6 @@ import { FormScroll } from '@/ui/forms/FormScroll';
 import { Footer } from '@/ui/lists/Footer';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import type { ComplaintReasons } from '../records';
 import { ChoicePlaceholders } from './ChoicePlaceholders';
@@ -75,15 +72,20 @@ export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
     );
   };
 
-  _send = oneAtATime(async () => {
+  _send = async () => {
+    const { navigation } = this.props;
     const { reasons, chosen, text } = this.state;
-    if (!reasons || chosen === undefined || !this.props.navigation.isFocused()) return;
+    if (!reasons || chosen === undefined || !navigation.isFocused()) return;
     const { complaintCode, complaintType } = reasons;
     const complaint = { complainIdLists: [chosen], complaintCode, complaintType, extContent: text };
-    const isSent = await LoadingToast.during(succeeds(CommunityApi.complain({ ...complaint, sourceId: this.postId })));
-    Toast.info(I18n.t(isSent ? 'community.complaintSuccess' : 'community.complaintFailed'));
-    if (isSent) onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
-  });
+    const isDone = await submit(navigation, {
+      name: `complain of post ${this.postId}`,
+      send: () => CommunityApi.complain({ ...complaint, sourceId: this.postId }),
+      success: I18n.t('community.complaintSuccess'),
+      refusal: () => I18n.t('community.complaintFailed'),
+    });
+    if (isDone) onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,21 +1,18 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceShown } from '@/app/navigation/whenShown';
-import { codeOf } from '@/app/requests/codeOf';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { Footer } from '@/ui/lists/Footer';
 import { Outline } from '@/ui/loading/Outline';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { PageFoot } from '@/ui/PageFoot';
 import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
@@ -90,18 +87,21 @@ export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, Stat
     );
   };
 
-  _send = oneAtATime(async (answers: Survey) => {
-    if (!this.props.navigation.isFocused()) return; // a late press, while the page closes
-    const code = await LoadingToast.during(codeOf(CommunityApi.submitSurvey(answers)));
-    updateUserInfo(); // the coins
-    if (code === 0) {
-      Toast.info(I18n.t('community.submitSuccess'));
-      return onceShown(this.props.navigation, NavigationService.goBack); // the user may be on another page by now
-    }
-    if (code === SESSION_ENDED) return; // the answers are still there after the next sign-in
-    Toast.info(I18n.t(code === NO_ANSWER ? 'error.netTimeout' : 'fail'));
-    if (code === NO_ANSWER) await this._load(); // they may have arrived, and nobody is paid twice
-  });
+  _send = async (answers: Survey) => {
+    const { navigation } = this.props;
+    if (!navigation.isFocused()) return; // a late press, while the page closes
+    const isDone = await submit(navigation, {
+      name: `answer questionnaire ${this.id}`,
+      send: () => CommunityApi.submitSurvey(answers),
+      hasArrived: async () => !!(await CommunityApi.getSurvey(this.id))?.hasFinish,
+      renew: () => {
+        updateUserInfo(); // the coins
+        AppEventBus.activate('refreshCommunityList', 'REFRESHLIST'); // it offers them no longer
+      },
+      success: I18n.t('community.submitSuccess'),
+    });
+    if (isDone) onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
+  };
 }
 
 const Finished = () => (

@@ -11,6 +11,7 @@ import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { CommentThread, Remark } from './CommentThread';
+import { drafts } from './drafts';
 
 type Props = {
   thread: CommentThread;
@@ -22,6 +23,7 @@ type Props = {
 const CommentSheet = observer(({ thread, answered }: Props) => {
   const close = useContext(CloseOverlay);
   const send = () => close() && thread.publish(answered);
+  const place = thread.placeOf(answered);
   const { nickname = '' } = answered?.comment ?? {};
   return (
     <Sheet hideClose style={styles.sheet}>
@@ -34,8 +36,8 @@ const CommentSheet = observer(({ thread, answered }: Props) => {
             returnKeyType="done"
             maxLength={280}
             placeholder={answered ? `${I18n.t('community.reply')} @${nickname}` : I18n.t('community.goComment')}
-            value={thread.draft}
-            onChangeText={thread.setDraft}
+            value={drafts.read(place)}
+            onChangeText={(text) => drafts.write(place, text)}
             onSubmitEditing={send}
             style={styles.input}
           />
@@ -50,10 +52,8 @@ const CommentSheet = observer(({ thread, answered }: Props) => {
   );
 });
 
-export function openCommentSheet(thread: CommentThread, chosen?: Remark) {
-  const answered = thread.openDraft(chosen);
+export const openCommentSheet = (thread: CommentThread, answered?: Remark) =>
   RootTop.show(<CommentSheet thread={thread} answered={answered} />);
-}
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 12 },

@@ -7,6 +7,7 @@ import { postCounts } from '../postCounts';
 import { CommentKind, type NewComment, type SocialComment, type SocialNews } from '../records';
 import { CommentThread, type Remark } from './CommentThread';
 import type { Conversation } from './Conversation';
+import { drafts } from './drafts';
 
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: { info: jest.fn() } }));
 
@@ -21,6 +22,14 @@ let thread: CommentThread;
 let sent: NewComment[];
 let answer: () => Promise<unknown>;
 
+const open = (below = post) => new CommentThread(below, { isFocused: () => true });
+
+/** Writes where a comment is pressed, or the post's own box, and sends it. */
+function publish(text: string, answered?: Remark) {
+  drafts.write(thread.placeOf(answered), text);
+  return thread.publish(answered);
+}
+
 beforeEach(async () => {
   Object.assign(UserModel, { token: 'mine', userInfo: { userId: 3, name: 'Rina' } });
   sent = [];
@@ -33,7 +42,7 @@ beforeEach(async () => {
     await answer();
     return { id: 100 + sent.length, ...comment };
   };
-  thread = new CommentThread(post);
+  thread = open();
   thread.pager.refresh();
   await new Promise(setImmediate);
 });
@@ -43,8 +52,7 @@ const shown = () => thread.pager.items.map(({ comment, replies }) => [comment.id
 
 test('a new comment is the first, and counts as one more', async () => {
   postCounts().ask()([post]);
-  thread.setDraft('Halo');
-  await thread.publish();
+  await publish('Halo');
   expect(shown()).toEqual([[101], [10, 20], [11, 20]]);
   expect(conversation(0).comment).toMatchObject({ content: 'Halo', nickname: 'Rina', userId: 3 });
   expect(postCounts().of(post).numComment).toBe(26);
@@ -53,10 +61,9 @@ test('a new comment is the first, and counts as one more', async () => {
 test('a new comment outlasts an older answer that is still under way', async () => {
   const answers: ((list: SocialComment[]) => void)[] = [];
   CommunityApi.listComments = () => new Promise((resolve) => answers.push((list) => resolve({ list, totalPage: 1 })));
-  thread = new CommentThread(post);
+  thread = open();
   thread.pager.refresh();
-  thread.setDraft('Halo');
-  await thread.publish();
+  await publish('Halo');
   answers[0]?.(comments);
   answers[1]?.([conversation(0).comment, ...comments]);
   await new Promise(setImmediate);
@@ -77,8 +84,7 @@ test.each<[string, () => Remark, Partial<NewComment>]>([
 ])('the answer to a %s stands in its conversation, wherever that is by then', async (_, target, source) => {
   const answered = target();
   answer = () => thread.delete({ conversation: conversation(0), comment: conversation(0).comment });
-  thread.setDraft('Halo');
-  await thread.publish(answered);
+  await publish('Halo', answered);
   expect(sent).toEqual([{ content: 'Halo', sourceType: CommentKind.reply, ...source }]);
   expect(shown()).toEqual([[11, 20, 101]]);
   expect(conversation(0).replies[1]?.sourceUserNickname).toBe(answered.comment.nickname);
@@ -91,66 +97,58 @@ test.each([
   ['HTTP', 1],
   ['  ', 1],
 ])('of "%s" %i are sent', async (text, count) => {
-  thread.setDraft(text);
-  await thread.publish();
+  await publish(text);
   expect(sent).toHaveLength(count);
-  expect(thread.draft).toBe(count ? '' : text);
+  expect(drafts.read(thread.placeOf())).toBe(count ? '' : text);
 });
 
-test('a comment that has arrived without an answer is seen, before it is sent again', async () => {
+test('a comment whose answer is lost counts as published once it is there', async () => {
   answer = () => Promise.reject(new RequestFailure(NO_ANSWER, ''));
-  CommunityApi.listComments = async () => ({ list: [{ ...reply, id: 101 }, ...comments], totalPage: 1 });
-  thread.setDraft('Halo');
-  await thread.publish();
-  await new Promise(setImmediate);
-  expect(shown()).toEqual([[101], [10, 20], [11, 20]]);
+  await publish('Halo');
   expect(Toast.info).toHaveBeenLastCalledWith(expect.stringContaining('may have gone through'));
-  thread.openDraft();
-  expect(thread.draft).toBe('Halo');
-});
+  expect(drafts.read(thread.placeOf())).toBe('Halo');
 
-test('a comment that fails while the next one is written waits below its post, for its author', async () => {
-  answer = () => Promise.reject(new Error());
-  thread.setDraft('first');
-  const publishing = thread.publish();
-  thread.setDraft('second');
-  await publishing;
-  expect(thread.draft).toBe('second');
-
-  answer = async () => {};
+  const arrived = { id: 101, userId: 3, content: 'Halo', sourceType: CommentKind.comment } as SocialComment;
+  CommunityApi.listComments = async () => ({ list: [arrived, ...comments], totalPage: 1 });
   await thread.publish();
-  const draftOf = (userId: number, below: SocialNews) => {
-    Object.assign(UserModel, { userInfo: { userId } });
-    const reopened = new CommentThread(below);
-    reopened.openDraft();
-    return reopened.draft;
-  };
-  expect(draftOf(4, post)).toBe('');
-  expect(draftOf(3, { ...post, id: 2 })).toBe('');
-  expect(draftOf(3, post)).toBe('first');
-  expect(draftOf(3, post)).toBe('');
+  expect(shown()).toEqual([[101], [10, 20], [11, 20]]);
+  expect(Toast.info).toHaveBeenLastCalledWith('Comment published.');
+  expect(drafts.read(thread.placeOf())).toBe('');
 });
 
-test.each<[string, object, () => Promise<unknown>]>([
-  ['a guest who signs in', { token: '', userInfo: {} }, async () => {}],
-  ['a user whose answer failed', {}, () => Promise.reject(new Error())],
-])('%s still answers the same comment', async (_, user, outcome) => {
+const whoAnswers = () => ({ conversation: conversation(1), comment: reply });
+
+test.each<[string, object, () => Promise<unknown>, string]>([
+  ['a guest who signs in finds it', { token: '', userInfo: {} }, async () => {}, ''],
+  ['one that nobody knows of stays', {}, () => Promise.reject(new RequestFailure(NO_ANSWER, '')), ''],
+  ['a refused one can become a comment on the post', {}, () => Promise.reject(new RequestFailure(1001, '')), 'Halo'],
+])('an answer waits at its comment: %s', async (_, user, outcome, belowPost) => {
   Object.assign(UserModel, user);
   answer = outcome;
-  thread.setDraft('Halo');
-  await thread.publish({ conversation: conversation(1), comment: reply });
+  await publish('Halo', whoAnswers());
 
   Object.assign(UserModel, { token: 'mine', userInfo: { userId: 3 } });
-  answer = async () => {};
-  sent = [];
-  thread = new CommentThread(post);
+  thread = open();
   thread.pager.refresh();
   await new Promise(setImmediate);
-  await thread.publish(thread.openDraft());
+  expect(drafts.read(thread.placeOf())).toBe(belowPost);
+
+  answer = async () => {};
+  sent = [];
+  await thread.publish(whoAnswers());
   expect(sent).toEqual([expect.objectContaining({ content: 'Halo', sourceId: 20, replyCommentId: 11 })]);
   expect(shown()).toEqual([
     [10, 20],
     [11, 20, 101],
   ]);
-  expect(thread.openDraft()).toBe(undefined);
+  expect(drafts.read(thread.placeOf())).toBe('');
+});
+
+test('a draft waits for its author, below its own post', () => {
+  drafts.write(thread.placeOf(), 'Halo');
+  expect(drafts.read(open({ ...post, id: 2 }).placeOf())).toBe('');
+  Object.assign(UserModel, { userInfo: { userId: 4 } });
+  expect(drafts.read(open().placeOf())).toBe('');
+  Object.assign(UserModel, { userInfo: { userId: 3 } });
+  expect(drafts.read(open().placeOf())).toBe('Halo');
 });

@@ -1,29 +1,21 @@
-import { makeAutoObservable } from 'mobx';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { asList } from '@/app/navigation/params';
+import type { Page } from '@/app/navigation/Routes';
 import { type PageQuery, type PageResult, Pager } from '@/app/requests/Pager';
-import { succeeds } from '@/app/requests/succeeds';
+import { submit } from '@/app/requests/submit';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { isEmptyStr } from '@/app/tools/texts';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
 import { CommentKind, type NewComment, type SocialComment, type SocialNews } from '../records';
+import { isOwn } from '../rights';
 import { Conversation } from './Conversation';
+import { drafts } from './drafts';
 
 /** A comment, or a reply, and the conversation in which it stands. */
 export type Remark = { comment: SocialComment; conversation: Conversation };
-
-type Unsent = { content: string; author: unknown; post: number; answered?: Remark };
-
-/**
- * Comments that could not be published. Each waits until its author writes below the same post again; a guest's, until
- * somebody does who has signed in.
- */
-const unsent: Unsent[] = [];
 
 /** What is said below a post, for as long as its page is open. */
 export class CommentThread {
@@ -33,79 +25,81 @@ export class CommentThread {
     ({ comment }: Conversation) => comment.id,
   );
 
-  /** What is being written. It stays when the sheet is closed. */
-  draft = '';
-  /** What a draft answers that was given back. */
-  answered?: Remark;
+  constructor(
+    readonly post: SocialNews,
+    private readonly page: Page,
+  ) {}
 
-  constructor(readonly post: SocialNews) {
-    makeAutoObservable(this, { post: false, pager: false, answered: false }, { autoBind: true });
-  }
-
-  setDraft(text: string) {
-    this.draft = text;
-  }
-
-  /**
-   * Gives a draft back that was not published, if no other was begun since. Tells what is answered: what the user has
-   * chosen, or else what that draft answered.
-   */
-  openDraft(chosen?: Remark) {
-    if (!this.draft) {
-      const { userId } = UserModel.userInfo;
-      const isOwn = ({ author, post }: Unsent) => (!author || author === userId) && post === this.post.id;
-      const index = unsent.findIndex(isOwn);
-      const found = index < 0 ? undefined : unsent.splice(index, 1)[0];
-      this.draft = found?.content ?? '';
-      this.answered = found?.answered;
-    }
-    return chosen ?? this.answered;
+  /** Where the draft of a comment on the post waits, or that of an answer. */
+  placeOf(answered?: Remark) {
+    return answered ? `comment ${answered.comment.id}` : `post ${this.post.id}`;
   }
 
   /** Publishes the draft below the post, or as an answer. */
   async publish(answered?: Remark) {
-    const content = this.draft;
+    const place = this.placeOf(answered);
+    const content = drafts.read(place);
     if (isEmptyStr(content)) return;
     if (content.includes('http')) return Toast.info(I18n.t('community.cannotConnect'));
+    if (!UserModel.isLogin) return LoginHelper.signInHere();
 
     const { head: avatar, name: nickname, userId = '' } = UserModel.userInfo;
-    const draft = { content, author: userId, post: this.post.id, answered };
-    this.setDraft('');
-    if (!UserModel.isLogin) {
-      unsent.push(draft);
-      return LoginHelper.signInHere();
-    }
-    const counts = postCounts(); // the user's, even if the answer comes after they have left
-    try {
-      const answer = await CommunityApi.comment({ content, ...this.sourceOf(answered) });
-      const comment = { ...answer, avatar, nickname, userId, sourceUserNickname: answered?.comment.nickname };
-      if (answered) this.shown(answered.conversation).add(comment);
-      else {
-        this.pager.add(new Conversation(comment), 'first');
-        if (this.pager.refreshing) this.pager.refresh(); // the answer under way may not know it yet
-        counts.addComment(this.post);
-      }
-      Toast.info(I18n.t('community.commentPublished'));
-    } catch (failure) {
-      unsent.push(draft);
-      const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
-      if (mayHaveArrived) this.pager.renew(); // then it shows
-      Toast.info(I18n.t(mayHaveArrived ? 'error.mayHaveArrived' : 'community.commentPublishteFailed'));
-    }
+    const author = { avatar, nickname, userId };
+    const isDone = await submit(this.page, {
+      name: `publish at ${place}: ${content}`,
+      send: async () => {
+        const comment = await CommunityApi.comment({ content, ...this.sourceOf(answered) });
+        this.show({ ...comment, ...author }, answered);
+      },
+      hasArrived: async () => !answered && this.hasArrived(content),
+      renew: (failure) => failure && this.pager.renew(),
+      success: I18n.t('community.commentPublished'),
+      refusal: () => {
+        if (!drafts.read(this.placeOf())) drafts.write(this.placeOf(), content); // what it answers may be gone
+        return I18n.t('community.commentPublishteFailed');
+      },
+    });
+    if (isDone) drafts.forget(content);
   }
 
-  async delete({ comment, conversation }: Remark) {
-    const isDeleted = await LoadingToast.during(succeeds(CommunityApi.deleteComment(comment.id)));
-    Toast.info(I18n.t(isDeleted ? 'community.deleteSuccess' : 'community.deleteFailed'));
-    if (!isDeleted) return;
-    if (comment === conversation.comment) this.pager.remove(conversation);
-    else conversation.remove(comment);
+  delete({ comment, conversation }: Remark) {
+    return submit(this.page, {
+      name: `delete comment ${comment.id}`,
+      send: () => CommunityApi.deleteComment(comment.id),
+      renew: (failure) => {
+        if (failure) this.pager.renew();
+        else if (comment === conversation.comment) this.pager.remove(conversation);
+        else conversation.remove(comment);
+      },
+      success: I18n.t('community.deleteSuccess'),
+      refusal: () => I18n.t('community.deleteFailed'),
+    });
   }
 
   private async load(query: PageQuery): Promise<PageResult<Conversation>> {
     const ofPost = { sourceId: this.post.id, sourceType: CommentKind.comment };
     const answer = await CommunityApi.listComments({ ...query, ...ofPost });
     return { ...answer, list: asList(answer?.list).map((comment) => new Conversation(comment)) };
+  }
+
+  /** After a lost answer: whether such a comment of the user's has come since. It is among the newest, which come first. */
+  private async hasArrived(content: string) {
+    const known = new Set(this.pager.items.map(({ comment }) => comment.id));
+    const { list } = await this.load({ page: 1, limit: 20 });
+    const found = list.find(({ comment }) => !known.has(comment.id) && isOwn(comment) && comment.content === content);
+    if (found) this.show(found.comment);
+    return !!found;
+  }
+
+  /** Shows what the user has just written. */
+  private show(comment: SocialComment, answered?: Remark) {
+    if (answered) {
+      this.shown(answered.conversation).add({ ...comment, sourceUserNickname: answered.comment.nickname });
+      return;
+    }
+    this.pager.add(new Conversation(comment), 'first');
+    if (this.pager.refreshing) this.pager.refresh(); // the answer under way may not know it yet
+    postCounts().addComment(this.post);
   }
 
   /** The same conversation as it stands there by now: the comments may have loaded again. */

@@ -15,7 +15,7 @@ import { ThreadList } from './ThreadList';
 
 /** A post with pictures, and its comments. */
 export class PicturePost extends Component<OpenPost> {
-  private thread = new CommentThread(this.props.post);
+  private thread = new CommentThread(this.props.post, this.props.navigation);
   private scrolled = new ScrollOffset();
 
   render() {

@@ -1,14 +1,14 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { onceShown } from '@/app/navigation/whenShown';
-import { succeeds } from '@/app/requests/succeeds';
+import { codeOf } from '@/app/requests/codeOf';
+import { submit } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import type { SheetAction } from '@/ui/overlays/ActionSheet';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { isOwn, rights } from '../rights';
 import type { OpenPost } from './OpenPost';
@@ -45,11 +45,17 @@ type Words = Record<'question' | 'success' | 'failure', TextKey>;
 
 function askFirst({ post, taskId, navigation }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
   const confirm = async () => {
-    const isDone = await LoadingToast.during(succeeds(request(post.id)));
-    Toast.info(I18n.t(isDone ? words.success : words.failure));
-    if (!isDone) return;
-    AppEventBus.activate('refreshCommunityList', taskId === -1 ? 'REFRESHLIST' : 'REFRESHLISTNEWUSER');
-    onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
+    const isDone = await submit(navigation, {
+      name: `remove post ${post.id}`,
+      send: () => request(post.id),
+      hasArrived: () => isRefused(CommunityApi.getPost(post.id)),
+      renew: () => AppEventBus.activate('refreshCommunityList', taskId === -1 ? 'REFRESHLIST' : 'REFRESHLISTNEWUSER'),
+      success: I18n.t(words.success),
+      refusal: () => I18n.t(words.failure),
+    });
+    if (isDone) onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
   };
   showCenterAlert({ title: I18n.t(words.question), okText: I18n.t('ok'), confirm });
 }
+
+const isRefused = async (request: Promise<unknown>) => ![0, NO_ANSWER].includes(await codeOf(request));

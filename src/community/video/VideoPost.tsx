@@ -25,7 +25,7 @@ type State = { place?: Size; isScrolled: boolean };
 export class VideoPost extends Component<OpenPost, State> {
   static contextType = SafeAreaInsetsContext;
   state: State = { isScrolled: false };
-  private thread = new CommentThread(this.props.post);
+  private thread = new CommentThread(this.props.post, this.props.navigation);
   private scrolled = new ScrollOffset();
   private list = createRef<FlashListRef<Conversation>>();
 
