@@ -107,9 +107,24 @@ test('a tip in pictures counts as read once it was opened', async ({ page, serve
   await expect(unread).toHaveCount(count - 1);
 });
 
-test('a failed start can be tried again', async ({ page, server }) => {
-  server.rules.push({ path: '/recommend/task', nth: 1, status: 500 });
+test('what failed can be tried again, and comes by itself once the line is back', async ({ page, server }) => {
+  server.rules.push({ path: '/recommend/task', status: 500 });
   await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
   await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  server.rules.pop();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Community' }).last().click();
   await expect(page.getByText('Mulai dari sini')).toBeVisible();
+});
+
+test('a guest sees no hearts of whoever was signed in before', async ({ page, server }) => {
+  const liked = page.getByRole('button', { name: 'Like', pressed: true });
+  await page.getByRole('button', { name: 'Like 186' }).first().click();
+  await expect(liked.first()).toBeVisible();
+  server.creator.token = 'another';
+  await page.getByRole('button', { name: 'Like 342' }).first().click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('button', { name: 'Like 187' }).first()).toBeVisible();
+  await expect(liked).toHaveCount(0);
 });

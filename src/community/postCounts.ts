@@ -36,8 +36,9 @@ class PostCounts {
     for (const post of posts) if ((this.changedAt.get(post.id) ?? 0) <= asked) this.counts.set(post.id, countsIn(post));
   }
 
+  /** A post that was loaded for another user knows their like, and not the present one's. */
   of(post: SocialNews) {
-    return this.counts.get(post.id) ?? countsIn(post);
+    return this.counts.get(post.id) ?? { ...countsIn(post), isPraise: false };
   }
 
   /** Likes the post, or no longer. Of two quick presses only the first one counts. A failure changes nothing. */

@@ -18,8 +18,8 @@ export class CommunityList<Item> extends Component<Props<Item>> {
   private stopListening = [
     AppEventBus.register('refreshCommunityList', (news) => news === this.props.news && this._renew()).remove,
     reaction(
-      () => UserModel.isLogin,
-      (isLogin) => isLogin && this._renew(), // the likes are the user's
+      () => UserModel.token,
+      () => this._renew(), // the likes are the user's
     ),
   ];
 
@@ -43,7 +43,10 @@ export class CommunityList<Item> extends Component<Props<Item>> {
     );
   }
 
-  _renew = () => this.list.current?.renew();
+  _renew = () => {
+    this.list.current?.renew();
+    this.props.onRefresh?.();
+  };
 }
 
 const styles = StyleSheet.create({

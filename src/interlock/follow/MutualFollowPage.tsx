@@ -41,10 +41,14 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
 
   componentDidMount() {
     const { navigation } = this.props;
-    this.creators.load();
     updateUserInfo();
     const timer = setInterval(this._checkAll, PAUSE);
-    this.stopListening = [() => clearInterval(timer), whenSeen(navigation, this._submit), creditPurchases(navigation)];
+    this.stopListening = [
+      () => clearInterval(timer),
+      whenSeen(navigation, this._findCreators),
+      whenSeen(navigation, this._submit),
+      creditPurchases(navigation),
+    ];
   }
 
   componentWillUnmount() {
@@ -74,6 +78,12 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
       </View>
     );
   }
+
+  /** There may be some by now, or a connection. */
+  _findCreators = () => {
+    const { list, loading, load } = this.creators;
+    if (!list?.length && !loading) load();
+  };
 
   _follow = async (creator: Creator) => {
     if (!checkTiktokName()) return;
