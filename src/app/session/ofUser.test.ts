@@ -41,6 +41,7 @@ const others = [
   'RootTop',
   'Toast',
   'UserModel',
+  'drafts',
 ];
 
 test('every store that a user could leave something in is made by `ofUser`', () => {
