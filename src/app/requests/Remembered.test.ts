@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppModel } from '@/app/AppModel';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
@@ -45,6 +46,20 @@ test.each([
   answers[0]?.reject(new Error('offline'));
   await expect(loading).rejects.toThrow('offline');
   expect(names).toMatchObject(expected);
+});
+
+test.each(['user', 'everybody'] as const)('figures for %s are asked for again in another country', async (owner) => {
+  const names = open(owner);
+  names.load();
+  answers[0]?.resolve(['Rp']);
+  await settled();
+  expect(names.data).toEqual(['Rp']);
+  AppModel.setCountry('TH');
+  expect(names.data).toBeUndefined();
+  answers[1]?.reject(new Error('offline'));
+  await settled();
+  expect(names).toMatchObject({ data: undefined, missing: true });
+  AppModel.setCountry('ID');
 });
 
 test('a text in the place of a list is a failure, and not kept', async () => {

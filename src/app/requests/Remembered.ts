@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AppModel } from '@/app/AppModel';
-import { ofUser } from '@/app/session/ofUser';
+import { ofCountry, ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
 import { keptAnswers } from './keptAnswers';
 import { onlyLatest } from './onlyLatest';
@@ -10,7 +10,8 @@ type Owner = 'user' | 'everybody';
 
 /**
  * What a part of a page shows. Until the server answers, it is what the phone has kept of the last answer, so that
- * the page is never blank. What belongs to the user starts anew with the next one, also on a page that stays open.
+ * the page is never blank. It starts anew in another country, and what belongs to the user with the next one, also on a
+ * page that stays open.
  * Data of another shape need another name: nobody converts the old ones.
  */
 export class Remembered<Data extends object> {
@@ -30,8 +31,7 @@ export class Remembered<Data extends object> {
       if (this.isWanted) answer.load().catch(() => {});
       return answer;
     };
-    const shared = owner === 'everybody' && begin();
-    this.answer = shared ? () => shared : ofUser(begin);
+    this.answer = owner === 'user' ? ofUser(begin) : ofCountry(begin);
   }
 
   get data() {
