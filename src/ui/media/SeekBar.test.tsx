@@ -18,3 +18,15 @@ test.each([
   ['beyond its end', 300, 60, [15, 60]],
   ['of a video whose length nobody knows', 130, 0, []],
 ])('a drag %s', (_, pageX, duration, sought) => expect(dragTo(pageX, duration)).toEqual(sought));
+
+test.each([
+  [30, 'increment', 36],
+  [30, 'decrement', 24],
+  [58, 'increment', 60],
+  [2, 'decrement', 0],
+])('from %p seconds, a voice can %s to %p', (seconds, actionName, sought) => {
+  const onSeek = jest.fn();
+  render(<SeekBar seconds={seconds} duration={60} onSeek={onSeek} />);
+  fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(onSeek).toHaveBeenCalledWith(sought);
+});

@@ -1,8 +1,16 @@
 import { Component } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
+import { clockText } from './clockText';
 
 type Props = {
   seconds: number;
@@ -32,6 +40,9 @@ export class SeekBar extends Component<Props> {
         aria-valuemin={0}
         aria-valuemax={Math.round(duration)}
         aria-valuenow={Math.round(seconds)}
+        aria-valuetext={clockText(seconds)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={this._step}
         style={[styles.bar, style]}
         onLayout={({ nativeEvent }) => {
           this.width = nativeEvent.layout.width;
@@ -47,6 +58,12 @@ export class SeekBar extends Component<Props> {
     );
   }
 
+  /** For a voice's swipes up and down: a tenth further, or back. */
+  _step = ({ nativeEvent }: AccessibilityActionEvent) => {
+    const { seconds, duration } = this.props;
+    this._seekTo(seconds + (nativeEvent.actionName === 'increment' ? 0.1 : -0.1) * duration);
+  };
+
   _begin = (event: GestureResponderEvent) => {
     const { pageX, locationX } = event.nativeEvent;
     this.left = pageX - locationX;
@@ -54,10 +71,13 @@ export class SeekBar extends Component<Props> {
   };
 
   _seek = ({ nativeEvent }: GestureResponderEvent) => {
-    const { duration, onSeek } = this.props;
-    const share = (nativeEvent.pageX - this.left) / this.width;
-    if (duration && this.width) onSeek(Math.min(Math.max(share, 0), 1) * duration);
+    if (this.width) this._seekTo(((nativeEvent.pageX - this.left) / this.width) * this.props.duration);
   };
+
+  _seekTo(seconds: number) {
+    const { duration, onSeek } = this.props;
+    if (duration) onSeek(Math.min(Math.max(seconds, 0), duration));
+  }
 }
 
 const styles = StyleSheet.create({
