@@ -62,6 +62,10 @@ async function visit(page: Page, name: string, parameters: string, silent: boole
   });
   if (!isComplete) return (await page.innerText('body')) ? 'loads for ever' : 'is blank';
 
+  // A phone that reads aloud takes a button as one element.
+  const hidden = page.locator(':is(button, [role=button]) :is(button, [role=button], input)');
+  if (await hidden.count()) return `has a button within a button: ${await hidden.first().innerText()}`;
+
   await followLink(page, `home${parameters}`);
   await becomes(page, (seen) => document.querySelector('[role=tablist]')?.checkVisibility(seen));
 }

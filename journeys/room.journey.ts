@@ -74,7 +74,7 @@ test.describe('with a group that does not get on', () => {
 
   test('the platform finds members for it, if the user agrees', async ({ page, server }) => {
     const { creator } = server;
-    const matching = page.getByRole('switch', { name: 'Automatic matching' });
+    const matching = page.getByRole('switch', { name: 'Automatic matching', includeHidden: true }); // the news cover it
     await closeSheet(page);
     await matching.click();
     await button(page, 'Agree').click();

@@ -8,7 +8,7 @@ test.use({ role: 'marbel', startLink: '/?pageName=CommissionSharePage' });
 
 /** The card of a member on the page of all shares. */
 const cardOf = (page: Page, name: string) =>
-  page.getByRole('button').filter({ hasText: name }).filter({ hasText: 'Team Sales Count' });
+  page.getByRole('group').filter({ hasText: name }).filter({ hasText: 'Team Sales Count' });
 
 const rateIn = (page: Page, name: string) => cardOf(page, name).getByText(/^\d+%$/);
 
@@ -68,7 +68,7 @@ test.describe('from the home of a Marbel', () => {
   test('the home, the cards and the member say the same, until the member is removed', async ({ page, server }) => {
     const member = server.creator.team.members.find(({ profile }) => !profile.currentPct);
     const { name = '' } = member?.profile ?? {};
-    const atHome = page.getByRole('button').filter({ hasText: name }).filter({ hasText: 'Estimated Contribution' });
+    const atHome = page.getByRole('group').filter({ hasText: name }).filter({ hasText: 'Estimated Contribution' });
     const back = page.getByRole('button', { name: 'Back' });
     const share = page.getByRole('button', { name: 'Commission Distribution' });
 

@@ -11,7 +11,7 @@ const Press = createContext<Props['onPress']>(undefined);
  */
 export const PressableCard = (props: Props) => (
   <Press.Provider value={props.onPress}>
-    <UIButton accessible={false} accessibilityRole="none" focusable={false} {...props} />
+    <UIButton accessible={false} accessibilityRole="none" role="group" focusable={false} {...props} />
   </Press.Provider>
 );
 

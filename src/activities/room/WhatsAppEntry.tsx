@@ -25,14 +25,16 @@ export function WhatsAppEntry() {
       start={{ x: 0, y: startHeight() }}
       rest={withinScreen}
       onPress={() => NavigationService.navigate('JoinGroupPage')}
+      beside={
+        <UIButtonWithImage
+          source={require('@/res/home/reward/close.png')}
+          label={I18n.t('spoken.close')}
+          btnStyle={styles.close}
+          onPress={() => setClosed(true)}
+        />
+      }
     >
       <Image source={require('@/res/activity/group_entry.png')} />
-      <UIButtonWithImage
-        source={require('@/res/home/reward/close.png')}
-        label={I18n.t('spoken.close')}
-        btnStyle={styles.close}
-        onPress={() => setClosed(true)}
-      />
     </FloatingEntry>
   );
 }

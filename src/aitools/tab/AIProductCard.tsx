@@ -16,7 +16,7 @@ import { Text } from '@/ui/Text';
 type Props = {
   product: AIProduct;
   /** At the right of what the product earns. */
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** A product that the AI has picked: its price, its sales, and what a piece earns. */

@@ -30,13 +30,15 @@ const loadProducts = (query: PageQuery) => ProductApi.goodsAIList({ ...query, sa
 
 const renderProduct = ({ item }: { item: AIProduct }) => (
   <View style={styles.row}>
-    <AIProductCard product={item}>
+    <AIProductCard product={item} />
+    <View style={styles.add}>
       <PillButton title={I18n.t('add')} onPress={() => addToShowcase(item)} />
-    </AIProductCard>
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   list: { paddingTop: 8 },
   row: { marginHorizontal: 12, marginBottom: 8 },
+  add: { position: 'absolute', right: 12, bottom: 12 },
 });

@@ -7,12 +7,12 @@ import { formatFansNum } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { ofMembersTeam } from '@/team/contributions';
 import type { LowerUserInfo } from '@/team/records';
-import { UIButton } from '@/ui/buttons/UIButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { CountRow } from '@/ui/display/CountRow';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { TextInput } from '@/ui/forms/TextInput';
+import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { saveShare } from './saveShare';
@@ -33,8 +33,10 @@ export class ShareCard extends Component<Props, { typed?: string }> {
     const { member } = this.props;
     return (
       <View onStartShouldSetResponderCapture={this._noticeTouch}>
-        <UIButton style={styles.card} onPress={this._open}>
-          <PersonRow head={member.userHead} name={member.userName} tiktok={member.tiktokUserName} />
+        <PressableCard style={styles.card} onPress={this._open}>
+          <CardFace>
+            <PersonRow head={member.userHead} name={member.userName} tiktok={member.tiktokUserName} />
+          </CardFace>
           {this._renderShare()}
           <View style={styles.figures}>
             <CountRow
@@ -55,7 +57,7 @@ export class ShareCard extends Component<Props, { typed?: string }> {
               ]}
             />
           </View>
-        </UIButton>
+        </PressableCard>
       </View>
     );
   }

@@ -3,10 +3,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { UIButton } from '@/ui/buttons/UIButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { RootTop } from '@/ui/overlays/RootTop';
+import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { WorksProps } from '../progress/WorksProps';
@@ -19,22 +19,24 @@ export function VideoCodeCard({ works, onRefresh }: Pick<WorksProps, 'works' | '
   const promotable = works.filter(({ status }) => status !== CheckStatus.failed);
   if (promotable.length === 0) return null;
   return (
-    <UIButton
+    <PressableCard
       style={styles.card}
       onPress={() => RootTop.show(<VideoCodeSheet page={page} works={promotable} onRefresh={onRefresh} />)}
     >
-      <View style={styles.head}>
-        <Text style={styles.title}>{I18n.t('mission.freeVideoPromote')}</Text>
-        <Image source={require('@/res/home/Mission/missionRight.png')} tintColor={BLUE} />
-      </View>
-      <Text style={styles.text}>{I18n.t('mission.copyVideoCode')}</Text>
+      <CardFace>
+        <View style={styles.head}>
+          <Text style={styles.title}>{I18n.t('mission.freeVideoPromote')}</Text>
+          <Image source={require('@/res/home/Mission/missionRight.png')} tintColor={BLUE} />
+        </View>
+        <Text style={styles.text}>{I18n.t('mission.copyVideoCode')}</Text>
+      </CardFace>
       <UIButtonWithSingleText
         text={I18n.t('mission.howGetVideoCode')}
         btnStyle={styles.help}
         textStyle={styles.link}
         onPress={showTutorial}
       />
-    </UIButton>
+    </PressableCard>
   );
 }
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UIButton } from '@/ui/buttons/UIButton';
 import { Picture } from '@/ui/display/Picture';
 import { Look } from '@/ui/Look';
+import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { GoodsInfo } from '../records';
@@ -14,6 +14,7 @@ type Props = {
   children?: ReactNode;
   /** What lies over the picture's corner. */
   badge?: ReactNode;
+  /** A button of its own, at the right. */
   right?: ReactNode;
   /** Below the picture and the texts, as wide as both. */
   foot?: ReactNode;
@@ -24,31 +25,34 @@ type Props = {
 export function ProductRow({ product, onPress, children, badge, right, foot, pictureSize = 88 }: Props) {
   const { card, text } = useContext(Look);
   return (
-    <UIButton style={[styles.card, { backgroundColor: card }]} onPress={onPress}>
-      <View style={styles.row}>
-        <View>
-          <Picture
-            url={product.productImage}
-            askWidth={pictureSize * 2}
-            style={[styles.picture, { width: pictureSize, height: pictureSize }]}
-          />
-          {badge && <View style={styles.badge}>{badge}</View>}
+    <PressableCard style={[styles.card, { backgroundColor: card }]} onPress={onPress}>
+      <CardFace style={styles.face}>
+        <View style={styles.row}>
+          <View>
+            <Picture
+              url={product.productImage}
+              askWidth={pictureSize * 2}
+              style={[styles.picture, { width: pictureSize, height: pictureSize }]}
+            />
+            {badge && <View style={styles.badge}>{badge}</View>}
+          </View>
+          <View style={styles.texts}>
+            <Text style={[styles.name, { color: text }]} numberOfLines={2}>
+              {product.productName}
+            </Text>
+            {children}
+          </View>
         </View>
-        <View style={styles.texts}>
-          <Text style={[styles.name, { color: text }]} numberOfLines={2}>
-            {product.productName}
-          </Text>
-          {children}
-        </View>
-        {right}
-      </View>
-      {foot}
-    </UIButton>
+        {foot}
+      </CardFace>
+      {right}
+    </PressableCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 4 },
+  card: { ...Styles.row, gap: 10, padding: 12, borderRadius: 4 },
+  face: { flex: 1, gap: 12 },
   row: { ...Styles.row, gap: 10 },
   picture: { borderRadius: 4 },
   badge: { position: 'absolute', top: 0, left: 0 },

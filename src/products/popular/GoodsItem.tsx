@@ -7,6 +7,7 @@ import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
 import { Picture } from '@/ui/display/Picture';
 import { gradient } from '@/ui/gradient';
+import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { openProduct } from '../card/openProduct';
@@ -19,19 +20,19 @@ const MOST_HEADS = 8;
 export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: boolean }) {
   const { goods, headList = [], userCount } = data;
   return (
-    <UIButton style={styles.card} onPress={() => openProduct(goods)}>
+    <PressableCard style={styles.card} onPress={() => openProduct(goods)}>
       {goods.caseVideoList?.length ? (
         <ProductVideoView videoList={goods.caseVideoList} playing={playing} />
       ) : (
         <Picture url={goods.productImage} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.veil} />
-      <View style={styles.heading}>
+      <CardFace style={styles.heading}>
         <Picture url={goods.productImage} askWidth={100} style={styles.picture} />
         <Text style={styles.name} numberOfLines={2}>
           {goods.productName}
         </Text>
-      </View>
+      </CardFace>
       <View style={styles.foot}>
         <View style={styles.heads}>
           {headList.slice(0, MOST_HEADS).map((head, index) => (
@@ -46,7 +47,7 @@ export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: bo
           <Text style={styles.addText}>{I18n.t('add')}</Text>
         </UIButton>
       </View>
-    </UIButton>
+    </PressableCard>
   );
 }
 

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { formatFansNum } from '@/app/tools/counts';
-import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { type Count, CountRow } from '@/ui/display/CountRow';
 import { PersonRow } from '@/ui/display/PersonRow';
+import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ContactView } from '../ContactView';
@@ -29,51 +29,53 @@ type Props = {
 export function TollanItemView({ member, figures, hideContact, showsMembers, showsShare, onPress }: Props) {
   const isLeader = showsMembers && member.lowerCount > 0;
   return (
-    <UIButton style={styles.card} onPress={onPress}>
-      <PersonRow
-        head={member.userHead}
-        frame={isLeader ? require('@/res/my/team/leader_frame.png') : undefined}
-        name={member.userName}
-        badge={<LevelChip grade={member.userGrade} />}
-        right={
-          <>
-            {!hideContact && (
-              <ContactView
-                whatsApp={member.whatsApp}
-                lineID={member.line}
-                imageStyle={styles.contact}
-                btnStyle={styles.contactButton}
-              />
+    <PressableCard style={styles.card} onPress={onPress}>
+      <View style={styles.head}>
+        <CardFace style={styles.face}>
+          <PersonRow
+            head={member.userHead}
+            frame={isLeader ? require('@/res/my/team/leader_frame.png') : undefined}
+            name={member.userName}
+            badge={<LevelChip grade={member.userGrade} />}
+          >
+            {!showsShare && (
+              <View style={styles.line}>
+                <Text style={styles.faint}>
+                  {formatFansNum(member.followers)} {I18n.t('follower')}
+                </Text>
+                {isLeader && <View style={styles.divider} />}
+                {isLeader && (
+                  <Text style={styles.members}>
+                    {member.lowerCount} {I18n.t('team.Wenlo')}
+                  </Text>
+                )}
+              </View>
             )}
-            <Image source={require('@/res/home/arrow_right.png')} />
-          </>
-        }
-      >
-        {!showsShare && (
-          <View style={styles.line}>
-            <Text style={styles.faint}>
-              {formatFansNum(member.followers)} {I18n.t('follower')}
-            </Text>
-            {isLeader && <View style={styles.divider} />}
-            {isLeader && (
-              <Text style={styles.members}>
-                {member.lowerCount} {I18n.t('team.Wenlo')}
-              </Text>
-            )}
-          </View>
+            <View style={styles.line}>
+              {showsShare && !!member.distributionPct && <TollanProChip text={I18n.t('marbel.tollanPro')} />}
+              <Text style={styles.faint}>{getLoginStatusStr(member.lastLoginTime)}</Text>
+            </View>
+          </PersonRow>
+        </CardFace>
+        {!hideContact && (
+          <ContactView
+            whatsApp={member.whatsApp}
+            lineID={member.line}
+            imageStyle={styles.contact}
+            btnStyle={styles.contactButton}
+          />
         )}
-        <View style={styles.line}>
-          {showsShare && !!member.distributionPct && <TollanProChip text={I18n.t('marbel.tollanPro')} />}
-          <Text style={styles.faint}>{getLoginStatusStr(member.lastLoginTime)}</Text>
-        </View>
-      </PersonRow>
+        <Image source={require('@/res/home/arrow_right.png')} />
+      </View>
       <CountRow counts={figures} style={styles.figures} />
-    </UIButton>
+    </PressableCard>
   );
 }
 
 const styles = StyleSheet.create({
   card: { ...Styles.card, marginHorizontal: 12, marginTop: 8 },
+  head: { ...Styles.row, gap: 10 },
+  face: { flex: 1 },
   contact: { width: 28, height: 28 },
   contactButton: { margin: -8, padding: 8 },
   line: { ...Styles.row, gap: 6 },

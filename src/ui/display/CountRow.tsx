@@ -29,7 +29,7 @@ export function CountRow({ counts, divided, style }: Props) {
       {counts.map(({ name, value, color }, index) => (
         <Fragment key={index}>
           {divided && index > 0 && <View style={styles.divider} />}
-          <View style={styles.cell}>
+          <View accessible style={styles.cell}>
             {value === undefined ? (
               <Outline width={48} height={16} />
             ) : (

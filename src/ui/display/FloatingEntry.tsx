@@ -24,6 +24,8 @@ type Props = {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
+  /** A button of its own: within the entry, a phone that reads aloud wouldn't find it. */
+  beside?: ReactNode;
 };
 
 /** How far a finger may stray and still press, in points. */
@@ -55,7 +57,7 @@ export class FloatingEntry extends Component<Props> {
   });
 
   render() {
-    const { label, style, children } = this.props;
+    const { label, style, children, beside } = this.props;
     const [right, bottom] = [this.shown.x, this.shown.y];
     return (
       <View
@@ -65,15 +67,16 @@ export class FloatingEntry extends Component<Props> {
         }}
       >
         <Animated.View
-          accessibilityRole="button"
-          accessibilityLabel={label}
-          style={[styles.entry, style, { right, bottom }]}
+          style={[styles.entry, { right, bottom }]}
           onLayout={({ nativeEvent }) => {
             this.width = nativeEvent.layout.width;
           }}
           {...this.gesture.panHandlers}
         >
-          {children}
+          <View accessible accessibilityRole="button" accessibilityLabel={label} style={style}>
+            {children}
+          </View>
+          {beside}
         </Animated.View>
       </View>
     );
