@@ -8,7 +8,7 @@ test.beforeEach(({ page }) => page.getByRole('tab', { name: 'Community' }).last(
 test('a like shows wherever the post is listed, and can be taken back', async ({ page, server }) => {
   const likes = (count: number) => page.getByRole('button', { name: `Like ${count}` }).first();
   await likes(186).dblclick();
-  await expect(likes(187)).toHaveAttribute('aria-pressed', 'true');
+  await expect(likes(187)).toHaveAttribute('aria-selected', 'true');
   expect(server.community.posts[0]?.likedBy).toEqual(new Set([server.creator]));
 
   await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
@@ -17,7 +17,7 @@ test('a like shows wherever the post is listed, and can be taken back', async ({
   await likes(187).click();
   await page.waitForTimeout(500); // it fails in silence
   await likes(187).click();
-  await expect(likes(186)).toHaveAttribute('aria-pressed', 'false');
+  await expect(likes(186)).toHaveAttribute('aria-selected', 'false');
 });
 
 test('the posts keep their place, and none comes twice', async ({ page, server }) => {

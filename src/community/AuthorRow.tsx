@@ -13,7 +13,7 @@ export const AuthorRow = ({ post: { avatar, nickname, userLabelList }, ...row }:
     name={nickname}
     badge={
       asList(userLabelList).includes('Marbel') && (
-        <Image source={require('@/res/community/marbel.png')} accessibilityLabel="Marbel" />
+        <Image source={require('@/res/community/marbel.png')} accessible accessibilityLabel="Marbel" />
       )
     }
     size={34}

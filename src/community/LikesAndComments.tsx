@@ -28,7 +28,7 @@ export const LikesAndComments = observer(({ post, onComments, upright, color = C
     <>
       <UIButton
         accessibilityLabel={`${I18n.t('spoken.like')} ${numPraise}`}
-        aria-pressed={isPraise}
+        aria-selected={isPraise}
         style={style}
         onPress={() => LoginHelper.checkLogin() && postCounts().toggleLike(post)}
       >

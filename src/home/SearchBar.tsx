@@ -18,7 +18,7 @@ export function SearchBar({ scrolled }: { scrolled: Animated.Value }) {
     <View style={useSearchBarPlace()}>
       <Animated.View style={[places.sky, { opacity: skyOpacity }]} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.white, { opacity }]} />
-      <Image source={require('@/res/home/homePage/wordmark.png')} accessibilityLabel={I18n.t('vantaro')} />
+      <Image source={require('@/res/home/homePage/wordmark.png')} accessible accessibilityLabel={I18n.t('vantaro')} />
       <UIButton style={styles.button} onPress={() => NavigationService.navigate('SearchPage')}>
         <View style={[places.searchField, styles.field]}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.grey, { opacity }]} />

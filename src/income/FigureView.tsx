@@ -48,8 +48,7 @@ export function FigureView({
     <View style={[styles.figure, style]}>
       <UIButton
         style={styles.title}
-        disabled={!explanation}
-        onPress={() => showAlert({ title: heading, text: explanation })}
+        onPress={explanation ? () => showAlert({ title: heading, text: explanation }) : undefined}
       >
         <Text style={[styles.name, { color: faintText }]}>
           {title}
@@ -65,7 +64,7 @@ export function FigureView({
         />
       ) : (
         <View style={[styles.amount, large && styles.line, !onPress && styles.still]}>
-          <UIButton style={styles.value} disabled={!onPress} aria-expanded={isOpen} onPress={onPress}>
+          <UIButton style={styles.value} aria-expanded={isOpen} onPress={onPress}>
             <Text
               style={[
                 styles.number,

@@ -8,7 +8,7 @@ export function ToolsHeader({ isMainPage }: { isMainPage: boolean }) {
   const name = (
     <View style={styles.name}>
       <Image source={require('@/res/aiTools/header.gif')} style={styles.sign} />
-      <Image source={require('@/res/aiTools/title.png')} accessibilityLabel={I18n.t('tab.aitools')} />
+      <Image source={require('@/res/aiTools/title.png')} accessible accessibilityLabel={I18n.t('tab.aitools')} />
     </View>
   );
   return (

@@ -14,7 +14,11 @@ export function RankBadge({ rank }: { rank: number }) {
   if (rank > 10) return null;
   const medal = medals[rank - 1];
   return (
-    <ImageBackground source={medal ?? require('@/res/home/hot_four.png')} style={styles.badge}>
+    <ImageBackground
+      source={medal ?? require('@/res/home/hot_four.png')}
+      accessibilityLabel={medal && String(rank)}
+      style={styles.badge}
+    >
       {!medal && <Text style={styles.rank}>{rank}</Text>}
     </ImageBackground>
   );

@@ -11,7 +11,7 @@ type Props = { title: string; detail?: string; onPress?: () => void };
 export function GuideRow({ title, detail, onPress }: Props) {
   const { text, line } = useContext(Look);
   return (
-    <UIButton style={[styles.row, { borderColor: line }]} disabled={!onPress} onPress={onPress}>
+    <UIButton style={[styles.row, { borderColor: line }]} onPress={onPress}>
       <Text style={[styles.text, { color: text }]}>{title}</Text>
       {detail && <Text style={[styles.text, { color: text }]}>{detail}</Text>}
       {onPress && <Image source={require('@/res/income/guide/arrow_r.png')} />}

@@ -19,7 +19,7 @@ type Props = {
 export const RelationCard = ({ state, button, ...person }: Props) => (
   <View style={styles.card}>
     {state && (
-      <UIButton style={styles.state} disabled={!state.onPress} onPress={state.onPress}>
+      <UIButton style={styles.state} onPress={state.onPress}>
         {state.icon && <Image source={state.icon} tintColor={Colors.gray_808080} style={styles.icon} />}
         <Text style={styles.text}>{state.text}</Text>
         {state.onPress && !state.icon && <Image source={require('@/res/my/info_arrow.png')} />}

@@ -17,7 +17,7 @@ export const VideoStrip = ({ works, onPress }: Props) => (
     {works.map(({ id, img, description, status }) => {
       const mark = workMarks[status];
       return (
-        <UIButton key={id} accessibilityLabel={description} disabled={!onPress} onPress={onPress}>
+        <UIButton key={id} accessibilityLabel={description} onPress={onPress}>
           <Picture url={img} askWidth={200} style={styles.cover} />
           {onPress && <View style={styles.dim}>{mark && <Image source={mark.icon} style={styles.mark} />}</View>}
         </UIButton>

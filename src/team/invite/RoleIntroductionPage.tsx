@@ -25,7 +25,7 @@ export const RoleIntroductionPage = observer(function RoleIntroductionPage() {
       <NavBar white title={I18n.t(title)} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Image source={emblem} />
-        <Image source={name} accessibilityLabel={I18n.t(title)} />
+        <Image source={name} accessible accessibilityLabel={I18n.t(title)} />
         <PictureCard picture={require('@/res/my/black/intro_purple_bg.png')} style={styles.panel}>
           <View style={styles.heading}>
             <Image source={require('@/res/my/black/intro_vector.png')} style={styles.ornament} />

@@ -45,7 +45,7 @@ export class SpecialPeriod extends Component<Props, Days & { edited: keyof Days 
   _renderDay(name: keyof Days) {
     const isEdited = this.state.edited === name;
     return (
-      <UIButton style={styles.day} aria-pressed={isEdited} onPress={() => this.setState({ edited: name })}>
+      <UIButton style={styles.day} aria-selected={isEdited} onPress={() => this.setState({ edited: name })}>
         <Text style={isEdited ? styles.edited : styles.other}>{this.state[name]}</Text>
       </UIButton>
     );

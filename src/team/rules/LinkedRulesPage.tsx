@@ -55,10 +55,9 @@ function RuleRow({ number, rule, numberStyle, textStyle }: RowProps) {
   const link = asText(rule.linkText);
   return (
     <UIButton
-      disabled={!link}
       accessibilityRole={link ? 'link' : undefined}
       style={styles.row}
-      onPress={() => openByName(rule.linkPageName, asRecord(rule.linkPageParams))}
+      onPress={link ? () => openByName(rule.linkPageName, asRecord(rule.linkPageParams)) : undefined}
     >
       <Text style={[styles.text, numberStyle]}>{number}.</Text>
       <Text style={[styles.text, styles.rule, textStyle]}>

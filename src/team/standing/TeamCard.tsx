@@ -45,7 +45,7 @@ const medals = [
 /** The best three get a medal, and only the first hundred a number. */
 function Place({ rank }: { rank: number }) {
   const medal = medals[rank - 1];
-  if (medal) return <Image source={medal} accessibilityLabel={String(rank)} />;
+  if (medal) return <Image source={medal} accessible accessibilityLabel={String(rank)} />;
   return <Text style={styles.rank}>{rankText({ rank })}</Text>;
 }
 

@@ -31,7 +31,7 @@ export function TickerView({ lines, height = 48, color = Colors.white, hideArrow
           style={{ height }}
           turnEvery={3500}
           renderItem={({ title, action }) => (
-            <UIButton style={styles.line} disabled={!action} onPress={action}>
+            <UIButton style={styles.line} onPress={action}>
               <Text style={[styles.title, { color }]} numberOfLines={textLines}>
                 {title}
               </Text>

@@ -30,9 +30,8 @@ export function ChoiceList<Key extends string | number>({ choices, chosen, onCho
           key={key}
           accessibilityRole={several ? 'checkbox' : 'radio'}
           aria-checked={isChosen(key)}
-          disabled={!onChoose}
           style={[styles.row, index > 0 && styles.line]}
-          onPress={() => onChoose?.(key)}
+          onPress={onChoose && (() => onChoose(key))}
         >
           <View style={styles.texts}>
             <Text style={!onChoose && !isChosen(key) && styles.faint}>{name}</Text>

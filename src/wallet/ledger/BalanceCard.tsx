@@ -53,7 +53,7 @@ function Part({ name, amount, icon, action, onPress }: PartProps) {
     <UIButton style={[styles.part, action && styles.mainPart]} onPress={onPress}>
       <View style={styles.name}>
         <Text style={[styles.caption, action && styles.white]}>{name}</Text>
-        <Image source={icon} alt={action} />
+        <Image source={icon} accessibilityLabel={action} />
       </View>
       <Text style={[styles.amount, { fontSize: fittingSize(text, 128, 16) }, action && styles.white]}>{text}</Text>
     </UIButton>

@@ -13,7 +13,7 @@ import { amountOf, kindOf } from './recordKinds';
 export const RecordRow = memo(function RecordRow({ record }: { record: IncomeRecord }) {
   const kind = kindOf(record);
   return (
-    <UIButton style={styles.row} disabled={!kind} onPress={() => kind?.open(record)}>
+    <UIButton style={styles.row} onPress={kind && (() => kind.open(record))}>
       <View style={styles.texts}>
         <Text>{kind && I18n.t(kind.name)}</Text>
         <Text style={styles.time}>{formatDate(record.createTime)}</Text>

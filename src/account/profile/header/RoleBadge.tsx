@@ -18,5 +18,5 @@ export function RoleBadge() {
   const { isDark } = useContext(Look);
   const role = shownRole();
   const badge = badges[role];
-  return badge ? <Image source={isDark ? badge.dark : badge.light} accessibilityLabel={role} /> : null;
+  return badge ? <Image source={isDark ? badge.dark : badge.light} accessible accessibilityLabel={role} /> : null;
 }
