@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   tag: {
     ...Styles.size_10,
+    maxWidth: '100%',
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 4,

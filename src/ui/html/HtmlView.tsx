@@ -16,7 +16,10 @@ function renderBlock({ picture, heading, marker, depth, texts }: HtmlBlock, inde
   if (picture) return <HtmlPicture key={index} url={picture} />;
   const look = heading ? styles.heading : styles.text;
   return (
-    <View key={index} style={[styles.block, { marginLeft: Math.max(0, depth - 1) * 16 }]}>
+    <View
+      key={index}
+      style={[styles.block, { marginLeft: Math.max(0, depth - 1) * 16 }, heading && index > 0 && styles.apart]}
+    >
       {marker && <Text style={styles.marker}>{marker}</Text>}
       <Text style={[look, styles.words]}>{texts.map((text, index) => renderText(text, index, look))}</Text>
     </View>
@@ -36,6 +39,8 @@ const renderText = ({ text, bold, italic, underline, link }: HtmlText, index: nu
 const styles = StyleSheet.create({
   blocks: { gap: 6 },
   block: { flexDirection: 'row' },
+  /** A heading belongs to what follows. */
+  apart: { marginTop: 12 },
   marker: { ...Styles.size_14, minWidth: 16, lineHeight: 20, color: Colors.gray_666 },
   words: { flex: 1 },
   text: { ...Styles.size_14, lineHeight: 20, color: Colors.gray_666 },
