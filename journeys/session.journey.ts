@@ -40,7 +40,9 @@ test.describe('a session that the server has ended', () => {
     await page.goto(server.hosts.app);
     await expect(page.getByText('Get Rp').first()).toBeVisible();
     await page.getByRole('tab', { name: 'Profile' }).click();
-    await expect(page.getByText('Press to Register')).toBeVisible();
+    await page.getByText('Press to Register').click();
+    await signInAs(page, server.creator.profile.name);
+    await expect(page.getByText(server.creator.profile.name)).toBeVisible();
   });
 });
 
@@ -76,6 +78,22 @@ test.describe('whoever signs in on a product', () => {
     await signInAs(page, server.creator.profile.name);
     await favourite.click();
     await expect(favourite).toBeChecked();
+  });
+});
+
+test.describe('a guest who has chosen something', () => {
+  test.use({ role: 'nobody', startLink: '/?pageName=SelectionProduct' });
+
+  test('finds it again after the sign-in, also below the page that asked for it', async ({ page }) => {
+    const samples = page.getByRole('button', { name: 'Free Samples' });
+    await samples.click();
+    await page.getByText('Get Rp').filter({ visible: true }).first().click();
+    await page.getByRole('switch', { name: 'Collection' }).click();
+    await signInAs(page, 'Sinta Maharani');
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(samples).toHaveAttribute('aria-selected', 'true');
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   });
 });
 

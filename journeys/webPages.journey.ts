@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
 test.describe('a web page of ours', () => {
   test.use({ startLink: '/?pageName=CommonWebviewPage&title=My%20session&url=%2Fsession' });
@@ -15,6 +16,21 @@ test.describe('a web page of ours', () => {
     await frame.getByText('Open TikTok').click();
     await expect.poll(() => server.phone.opened).toEqual(['snssdk1233://feed']);
 
+    await frame.getByText('Close').click();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+});
+
+test.describe('a web page that asks for a sign-in', () => {
+  test.use({ role: 'nobody', startLink: '/?pageName=CommonWebviewPage&url=%2Fsession' });
+
+  test('is there again afterwards, and knows each user', async ({ page }) => {
+    const frame = page.frameLocator('iframe');
+    for (const name of ['Sinta Maharani', 'Dapur Oma Lis']) {
+      await frame.getByText('Sign in').click();
+      await signInAs(page, name);
+      await expect(frame.getByText(`Hello, ${name}`)).toBeVisible();
+    }
     await frame.getByText('Close').click();
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   });

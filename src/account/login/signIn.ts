@@ -27,15 +27,19 @@ async function enter(page: OpenPage, request: Promise<LoginResult>, explain: (fa
   }
 }
 
-/** Leads home, or to what asked for the sign-in. Nobody sees the pages of another user. */
+/**
+ * Leads back to where the sign-in was asked for, or on to what asked for it. Whose session had ended finds all pages as
+ * they were, and a guest those above the main ones. Nobody sees the pages of another user.
+ */
 function goOn() {
   const pages = NavigationService.openPages();
   const place = pages.findIndex(({ name }) => name === 'login');
-  const { next, owner } = (pages[place]?.params ?? {}) as NonNullable<Routes['login']>;
-  const page = asRecord(next);
-  if (owner && owner === UserModel.userInfo.userId) {
+  const next = asRecord((pages[place]?.params as Routes['login'])?.next);
+  const isThere = next && NavigationService.isOpen(next);
+  const { formerId, userInfo } = UserModel;
+  if (place > 0 && formerId === userInfo.userId) {
     NavigationService.close(pages.length - place);
-    if (page) NavigationService.navigate(page.name as keyof Routes, page.params as never);
-  } else if (page) NavigationService.renewBelow(page);
-  else NavigationService.backHome();
+    if (next && !isThere) NavigationService.navigate(next.name as keyof Routes, next.params as never);
+  } else if (formerId) NavigationService.renewBelow(...(next ? [{ name: next.name, params: next.params }] : []));
+  else NavigationService.renewBelow(...pages.slice(1, Math.max(1, place)), ...(next && !isThere ? [next] : []));
 }

@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
 import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
+import { ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
 import { copy } from '@/app/share/copy';
 import { getWebCountryLang, withQuery } from '@/app/tools/webAddress';
@@ -14,14 +16,16 @@ import { ShowcaseSheet } from '@/products/showcase/ShowcaseSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
 
 /** What a notification leads to: a web page for the signed-in user, which offers products and other pages. */
+@observer
 export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
-  private address = withUser(webPage(this.props.route.params?.url));
+  private address = ofUser(() => withUser(webPage(this.props.route.params?.url)));
 
   render() {
     const { navigation, route } = this.props;
     return (
       <WebPage
-        address={this.address}
+        key={this.address()}
+        address={this.address()}
         title={asDecodedText(route.params?.title) ?? I18n.t('my.notification')}
         navigation={navigation}
         onMessage={this._act}

@@ -1,7 +1,7 @@
 /** What happened in the application, and what the news carries. */
 export type Events = {
   /** The server knows the user no longer. `wasActing`: they learn it by an action, not by what they look at. */
-  sessionEnded: { owner?: number; wasActing: boolean };
+  sessionEnded: { wasActing: boolean };
   /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
   ActivityLinkEvent: undefined;
   /** The user has asked to leave the team. */

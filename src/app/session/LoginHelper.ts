@@ -19,9 +19,10 @@ export const LoginHelper = {
     await runInAction(() => Promise.all([UserModel.saveToken(token), UserModel.saveUserInfo(user)]));
   },
 
-  /** Ends the session. An invitation that waited for this user goes with it. */
+  /** Ends the session. An invitation that waited for this user goes with it; the caller closes their pages. */
   async signOut() {
     await UserModel.clearUserInfoAndToken();
+    UserModel.formerId = undefined;
     AppModel.setActLinkInfo();
   },
 
@@ -31,9 +32,9 @@ export const LoginHelper = {
     return Boolean(UserModel.token);
   },
 
-  /** Opens the sign-in, which leads back to the present page: it begins anew, for whoever it will be. */
+  /** Opens the sign-in, which leads back to the present page. */
   signInHere() {
-    const { name = 'home', params } = navigationRef.getCurrentRoute() ?? {};
-    NavigationService.navigate('login', { next: { name, params } });
+    const { key, name = 'home', params } = navigationRef.getCurrentRoute() ?? {};
+    NavigationService.navigate('login', { next: { key, name, params } });
   },
 };

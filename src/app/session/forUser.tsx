@@ -75,7 +75,7 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
     this.hasAsked = true;
     Modal.hide();
     const isAskedAlready = NavigationService.openPages().some(({ name }) => name === 'login');
-    if (this.owner) NavigationService.navigate('login', { owner: this.owner });
+    if (this.owner) NavigationService.navigate('login');
     else if (isAskedAlready) NavigationService.returnTo('login', { next });
     else NavigationService.replace('login', { next });
   }

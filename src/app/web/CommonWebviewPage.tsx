@@ -1,9 +1,12 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { LoginHelper } from '@/app/session/LoginHelper';
+import { ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
 import { createShortUrl } from '@/app/share/createShortUrl';
 import { openShare, shareLink } from '@/app/share/openShare';
@@ -17,16 +20,18 @@ import { WebPage } from './WebPage';
 import { openRedirect, readMessage } from './webMessage';
 
 /** A web page that acts for the user: it learns the session, and asks for pages, links and the share sheet. */
+@observer
 export class CommonWebviewPage extends Component<PageProps<'CommonWebviewPage'>> {
   state = { showShare: false, shareUrl: '', shareTitle: '' };
-  private address = withSession(webPage(this.props.route.params?.url));
+  private address = ofUser(() => withSession(webPage(this.props.route.params?.url)));
 
   render() {
     const { navigation, route } = this.props;
     const title = asDecodedText(route.params?.title);
     return (
       <WebPage
-        address={this.address}
+        key={this.address()}
+        address={this.address()}
         title={title}
         hideHeader={!title}
         renderRight={this._renderShare()}
@@ -56,7 +61,7 @@ export class CommonWebviewPage extends Component<PageProps<'CommonWebviewPage'>>
     const shareUrl = asText(message.shareUrl);
     const shareTitle = asText(message.shareTitle) ?? '';
 
-    if (actionType === 0) NavigationService.navigate('login');
+    if (actionType === 0) LoginHelper.signInHere();
     if (actionType === 1) TikTokHelper.openTiktokAppSchema(String(tiktokScheme));
     if (actionType === 2) openRedirect(message);
     if (actionType === 3) NavigationService.goBack();

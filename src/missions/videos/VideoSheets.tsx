@@ -103,8 +103,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 
   /** The session has ended. The same user finds all as it was. */
   _signInAgain() {
-    const { navigation, taskUser } = this.props;
-    if (navigation.isFocused()) NavigationService.navigate('login', { owner: taskUser.userId });
+    if (this.props.navigation.isFocused()) NavigationService.navigate('login');
   }
 
   _askToDelete = (work: TaskWork) =>

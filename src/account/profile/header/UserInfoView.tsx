@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
+import { LoginHelper } from '@/app/session/LoginHelper';
 import { hasAgent } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -38,7 +38,7 @@ export const UserInfoView = observer(function UserInfoView() {
 });
 
 const Guest = () => (
-  <UIButton style={styles.header} onPress={() => NavigationService.navigate('login')}>
+  <UIButton style={styles.header} onPress={LoginHelper.signInHere}>
     <Image source={require('@/res/my/my_header.png')} />
     <Text style={styles.register}>{I18n.t('my.bindNameTip')}</Text>
     <Image source={require('@/res/my/assets_right.png')} />
