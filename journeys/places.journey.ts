@@ -85,7 +85,7 @@ test.describe('the marketplace', () => {
 });
 
 test.describe('a list that loads again', () => {
-  test.use({ startLink: '/?pageName=Message' });
+  test.use({ role: 'tollan', startLink: '/?pageName=Message' });
 
   test('keeps its rows', async ({ page, server }) => {
     await expect(page.getByText('Sample approved')).toBeVisible();

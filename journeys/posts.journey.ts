@@ -15,7 +15,8 @@ test('what a user does with a post shows in the list that led to it, too', async
   await page.getByText('Aku coba ganti 3 detik pertama').click();
 
   await page.getByRole('button', { name: 'Like 342' }).last().dblclick();
-  await expect(page.getByRole('button', { name: 'Like 343', pressed: true }).last()).toBeVisible();
+  const liked = page.getByRole('button', { name: 'Like 343' }).and(page.locator('[aria-selected=true]'));
+  await expect(liked.last()).toBeVisible();
   await write(page);
   await page.getByPlaceholder('Write a comment...').fill('Mantap, Kak!');
   await send(page).dblclick();
@@ -25,7 +26,7 @@ test('what a user does with a post shows in the list that led to it, too', async
   expect(sent(server.requests, '/comments/publish')).toHaveLength(1);
 
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Like 343', pressed: true })).toBeVisible();
+  await expect(liked).toBeVisible();
   await expect(page.getByRole('button', { name: 'Comment 4' }).first()).toBeVisible();
   expect(sent(server.requests, '/recommend')).toHaveLength(1);
 });

@@ -42,7 +42,7 @@ test.describe('a session that the server has ended', () => {
     await page.getByRole('tab', { name: 'Profile' }).click();
     await page.getByText('Press to Register').click();
     await signInAs(page, server.creator.profile.name);
-    await expect(page.getByText(server.creator.profile.name)).toBeVisible();
+    await expect(page.getByText(server.creator.profile.name).first()).toBeVisible();
   });
 });
 
@@ -85,14 +85,15 @@ test.describe('a guest who has chosen something', () => {
   test.use({ role: 'nobody', startLink: '/?pageName=SelectionProduct' });
 
   test('finds it again after the sign-in, also below the page that asked for it', async ({ page }) => {
+    const back = page.getByRole('button', { name: 'Back', exact: true });
     const samples = page.getByRole('button', { name: 'Free Samples' });
     await samples.click();
     await page.getByText('Get Rp').filter({ visible: true }).first().click();
     await page.getByRole('switch', { name: 'Collection' }).click();
     await signInAs(page, 'Sinta Maharani');
-    await page.getByRole('button', { name: 'Back' }).click();
+    await back.click();
     await expect(samples).toHaveAttribute('aria-selected', 'true');
-    await page.getByRole('button', { name: 'Back' }).click();
+    await back.click();
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   });
 });

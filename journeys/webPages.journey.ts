@@ -25,7 +25,7 @@ test.describe('a web page that asks for a sign-in', () => {
   test.use({ role: 'nobody', startLink: '/?pageName=CommonWebviewPage&url=%2Fsession' });
 
   test('is there again afterwards, and knows each user', async ({ page }) => {
-    const frame = page.frameLocator('iframe');
+    const frame = page.frameLocator('iframe[title=Web]');
     for (const name of ['Sinta Maharani', 'Dapur Oma Lis']) {
       await frame.getByText('Sign in').click();
       await signInAs(page, name);
