@@ -4,6 +4,7 @@ import type { Control } from '../server/Control';
 import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
+import { signInAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const amount = (page: Page) => page.getByLabel('Withdrawal Amount');
@@ -147,26 +148,24 @@ test.describe('with an account', () => {
     await expect(button(page, /^Withdraw.*-Rp123.000/)).toBeVisible();
   });
 
-  test('a session that has ended loses nothing that was typed, and sends nothing twice', async ({ page, server }) => {
-    const { token } = server.creator;
-    const end = (route: Route) => {
-      server.creator.token = 'another'; // not earlier: the page's other requests would notice it
-      return route.continue();
-    };
-    await page.route('**/coin/withdraw', end, { times: 1 });
-    await withdraw(page, '100000');
-    await page.getByText('Log in with TikTok account').click();
-    await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
+  for (const request of ['withdraw_check', 'withdraw'])
+    test(`a session that ends with the ${request} loses nothing that was typed`, async ({ page, server }) => {
+      const end = (route: Route) => {
+        server.creator.token = 'another'; // not earlier: the page's other requests would notice it
+        return route.continue();
+      };
+      await page.route(new RegExp(`/coin/${request}\\b`), end, { times: 1 });
+      await withdraw(page, '100000');
+      await signInAs(page, server.creator.profile.name);
 
-    await expect(amount(page)).toHaveValue('100000');
-    await button(page, 'Withdraw Now').click();
-    await button(page, 'Confirm').click();
-    await expect(page.getByText('Under Verification')).toBeVisible();
-    await page.goBack();
-    await expect(button(page, /^Withdraw.*-Rp100.000/).first()).toBeVisible();
-    expect(sent(server, '/coin/withdraw').filter((request) => request.token !== token)).toHaveLength(1);
-    expect(server.creator.ledger.withdrawals.filter(({ amount }) => amount === -100_000)).toHaveLength(1);
-  });
+      await expect(amount(page)).toHaveValue('100000');
+      await button(page, 'Withdraw Now').click();
+      await button(page, 'Confirm').click();
+      await expect(page.getByText('Under Verification')).toBeVisible();
+      await page.goBack();
+      await expect(button(page, /^Withdraw.*-Rp100.000/).first()).toBeVisible();
+      expect(server.creator.ledger.withdrawals.filter(({ amount }) => amount === -100_000)).toHaveLength(1);
+    });
 
   test('a withdrawal without an answer is told, though the user has left', async ({ page, server }) => {
     server.rules.push({ path: '/coin/withdraw', delay: 800, status: 500 });

@@ -1,8 +1,7 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
-import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
+import { type Change, submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { FIRST_ORDER, sortedBy } from '@/team/order';
@@ -12,10 +11,10 @@ import { MarbelApi } from '../MarbelApi';
 /** Tells every page that shows shares. */
 const renew = () => AppEventBus.activate('refreshTollanEvent', { onlyRefreshList: true });
 
-const explain = (_failure: RequestFailure): string | undefined => I18n.t('commitFail');
+const notSaved: Change<unknown>['refusal'] = () => I18n.t('commitFail');
 
 /** Gives a member another share of the Marbel's commission, in percent; 0 ends it. Gives whether that is done. */
-export const saveShare = (page: Page, member: LowerUserInfo, share: number | string, refusal = explain) =>
+export const saveShare = (page: Page, member: LowerUserInfo, share: number | string, refusal = notSaved) =>
   submit(page, {
     name: `share commission with ${member.userId}`,
     send: () => MarbelApi.setShare({ currentPct: share, lowerUserId: member.userId }),
@@ -49,5 +48,5 @@ export const saveBaseShare = (page: Page, share: number) =>
     },
     renew,
     success: I18n.t('commitSuccess'),
-    refusal: explain,
+    refusal: notSaved,
   });
