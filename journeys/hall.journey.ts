@@ -120,6 +120,17 @@ test.describe('a creator whom nobody has invited', () => {
     await expect(page.getByText('Has accelerated the progress')).toBeVisible();
   });
 
+  test('goes on to a level that was still closed when the phone last saw the ladder', async ({ page, server }) => {
+    const { creator, world, hosts } = server;
+    await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
+    await expect(button(page, /Rp500.000/)).toBeVisible();
+    creator.climb.play(world.levels[0] as Level, world.people[9]).pay(100_000);
+    server.rules.push({ path: '/level/list', delay: 1000, nth: 1 });
+    await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
+    await button(page, /Rp500.000/).click();
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+  });
+
   test('learns what stands against an invitation, and goes on from there', async ({ page, server }) => {
     test.slow();
     const { creator, world, hosts } = server;

@@ -28,7 +28,8 @@ export function SuccessSummary({ room, heads }: Props) {
         <Text style={styles.title}>{I18n.t('active.team.isSuccess')}</Text>
         {room && heads ? (
           <Text style={styles.wanted}>
-            <Text style={styles.count}>{succeeded}</Text>/{wanted}
+            <Text style={styles.count}>{succeeded}</Text>
+            {wanted > 0 && `/${wanted}`}
           </Text>
         ) : (
           <Outline width={32} />

@@ -78,7 +78,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
   }
 
   _play = oneAtATime(async (entry: HallEntry) => {
-    if (checkTiktokName()) await playLevel(entry, this.props, this._load);
+    if (checkTiktokName()) await playLevel(entry, this.props, this.ladder);
   });
 
   /** Whoever lacks a TikTok name comes back here with one: only this page still knows the invitation. */

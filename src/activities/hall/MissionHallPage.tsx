@@ -44,7 +44,7 @@ export class MissionHallPage extends Component<PageProps<'MissionHallPage'>> {
 
   _play = oneAtATime(async (entry: HallEntry) => {
     if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
-    await playLevel(entry, this.props, this._load);
+    await playLevel(entry, this.props, this.ladder);
   });
 }
 

@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { ReplaceablePage } from '@/app/navigation/Routes';
+import { loadParts } from '@/app/requests/loadParts';
+import type { Remembered } from '@/app/requests/Remembered';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -14,15 +16,25 @@ import { findInviter } from './findInviter';
 import { isStillOpen } from './isStillOpen';
 import type { HallEntry } from './ladder';
 
-/** Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. */
-export async function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, reload: () => void) {
+type Ladder = Remembered<HallEntry[]>;
+
+/**
+ * Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. The phone may
+ * have kept the ladder of yesterday, so only the server's word closes a level.
+ */
+export async function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, ladder: Ladder) {
   if (room) return NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
-  if (locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
-  if (!locked) await startLevel(level, page, reload);
+  if (!locked) return startLevel(level, page, ladder);
+  const levels = await LoadingToast.during(ladder.load()).catch(() => undefined);
+  if (!page.navigation.isFocused()) return;
+  const entry = levels?.find((entry) => entry.level.id === level.id);
+  if (!entry) Toast.info(I18n.t(levels ? 'active.unavailable' : 'error.systemErr'));
+  else if (!entry.locked) await playLevel(entry, page, ladder);
+  else if (entry.locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
 }
 
 /** Whoever was invited to the activities opens a room. The others look for somebody whom they can join. */
-async function startLevel(level: ActivityLevel, page: ReplaceablePage, reload: () => void) {
+async function startLevel(level: ActivityLevel, page: ReplaceablePage, ladder: Ladder) {
   const { navigation } = page;
   const checks = Promise.all([isStillOpen(level), findInviter()]);
   const [isOpen, inviter] = await LoadingToast.during(checks).catch(() => []);
@@ -30,7 +42,7 @@ async function startLevel(level: ActivityLevel, page: ReplaceablePage, reload: (
   if (isOpen === undefined) return Toast.info(I18n.t('error.systemErr'));
   if (!isOpen) {
     Toast.info(I18n.t('active.unavailable'));
-    return reload();
+    return loadParts(navigation, ladder);
   }
   if (!inviter) return NavigationService.navigate('SelectActivityPage', { levelId: level.id });
 
