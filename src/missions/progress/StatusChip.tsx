@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
+import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
 });
 
 const looks = {
-  completed: StyleSheet.create({ ground: { backgroundColor: '#F8FDFA' }, text: { color: '#74B28D' } }),
+  completed: StyleSheet.create({ ground: { backgroundColor: '#F8FDFA' }, text: { color: Colors.green_1E8E5A } }),
   failed: StyleSheet.create({ ground: { backgroundColor: '#FEF7F7' }, text: { color: '#EB5757' } }),
-  running: StyleSheet.create({ ground: { backgroundColor: '#FFFBF2' }, text: { color: '#FA7902' } }),
+  running: StyleSheet.create({ ground: { backgroundColor: '#FFFBF2' }, text: { color: Colors.amber_B26B00 } }),
 };

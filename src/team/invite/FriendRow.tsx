@@ -40,15 +40,13 @@ export function FriendRow({ friend, showsSales }: Props) {
           style={styles.sales}
           counts={[
             { name: I18n.t('invite.waitSales'), value: moneyText(salesAmount) },
-            { name: I18n.t('invite.salesSuccessful'), value: moneyText(signAmount), color: GREEN },
+            { name: I18n.t('invite.salesSuccessful'), value: moneyText(signAmount), color: Colors.green_1E8E5A },
           ]}
         />
       )}
     </View>
   );
 }
-
-const GREEN = '#19B37B';
 
 const styles = StyleSheet.create({
   row: { gap: 12, paddingVertical: 12, marginHorizontal: 16, borderBottomWidth: 1, borderColor: Colors.gray_F2F2F2 },
