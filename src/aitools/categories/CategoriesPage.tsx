@@ -24,7 +24,6 @@ import { FollowedCategory } from './FollowedCategory';
 /** The categories that the user follows, with the types and prices that interest them. */
 @observer
 export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
-  state = { failed: false };
   /** The page's own: what is ticked there is still there after a new sign-in. */
   private sheet = new Overlay();
   private stopListening?: () => void;
@@ -48,8 +47,8 @@ export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
   }
 
   _renderContent() {
-    const { selectedCategory: followed } = categories();
-    if (!followed && this.state.failed) return <Footer noType="load_failed" onButtonPress={this._load} />;
+    const { selectedCategory: followed, failed } = categories();
+    if (!followed && failed) return <Footer noType="load_failed" onButtonPress={this._load} />;
     if (!followed)
       return [0, 1].map((place) => <Outline key={place} width={240} height={100} style={styles.outline} />);
     return (
@@ -68,10 +67,7 @@ export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
     );
   }
 
-  _load = async () => {
-    this.setState({ failed: false });
-    this.setState({ failed: !(await categories().loadSelected()) });
-  };
+  _load = () => void categories().loadSelected();
 
   _add = oneAtATime(async () => {
     const all = await askForMain(this.props.navigation);

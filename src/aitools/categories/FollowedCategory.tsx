@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList } from '@/app/navigation/params';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { TagView } from '@/ui/display/TagView';
@@ -23,7 +24,7 @@ export const FollowedCategory = ({ category }: { category: SelectedCategory }) =
         onPress={() => NavigationService.navigate('EditCategoryPage', { data: category })}
       />
     </View>
-    <TagView tags={category.goodsTypeList.map(({ goodsTypeName }) => goodsTypeName)} open />
+    <TagView tags={asList(category.goodsTypeList).map(({ goodsTypeName }) => goodsTypeName)} open />
     <Text style={styles.caption}>{I18n.t('aitools.priceRange')}</Text>
     <TagView tags={[bandText(category)]} />
   </View>

@@ -8,6 +8,8 @@ class CategoryStore {
   /** Both are missing until the server has told them. */
   mainCategory?: MainCategory[] = undefined;
   selectedCategory?: SelectedCategory[] = undefined;
+  /** Whether the latest request for those that the user follows has failed. */
+  failed = false;
 
   private askForSelected = onlyLatest(() => CategoryApi.getCategoryList({ page: 1, limit: 10 }));
 
@@ -36,9 +38,15 @@ class CategoryStore {
   }
 
   async loadSelected() {
+    this.failed = false;
     const answer = await this.askForSelected().catch(() => null);
     if (answer?.list) this.setSelectedCategory(answer.list);
-    return !!answer?.list;
+    this.setFailed(!answer?.list);
+    return !this.failed;
+  }
+
+  private setFailed(failed: boolean) {
+    this.failed = failed;
   }
 
   /** After a lost answer: whether what the user follows by now shows that it was done. */

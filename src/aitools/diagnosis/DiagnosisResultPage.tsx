@@ -51,7 +51,7 @@ export class DiagnosisResultPage extends Component<PageProps<'CheckResultPage'>>
         <PictureBar
           unshaded
           pictureTitle={I18n.t('diagnosis.analysisAkun')}
-          title="Hasil Analisa Akun"
+          title={I18n.t('diagnosis.analysisAkun')}
           scrolled={this.scrolled.value}
           fade={[0, 100]}
         />

@@ -12,8 +12,8 @@ import { categories, MOST_FOLLOWED } from '../categories/categories';
 
 /** The categories that the user follows. Each leads to the page where they are chosen. */
 export const CategoryChips = observer(function CategoryChips() {
-  const { selectedCategory: followed } = categories();
-  const plus = <Image source={require('@/res/aiTools/add_white.png')} />;
+  const { selectedCategory: followed, failed } = categories();
+  const canAdd = followed ? followed.length < MOST_FOLLOWED : failed;
   return (
     <ScrollView
       horizontal
@@ -21,20 +21,17 @@ export const CategoryChips = observer(function CategoryChips() {
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
-      {!followed && <Outline width={120} height={32} style={styles.outline} />}
-      {followed?.length === 0 && (
-        <ChipButton>
-          {plus}
-          <Text style={styles.text}>{I18n.t('aitools.addCategory')}</Text>
-        </ChipButton>
-      )}
+      {!followed && !failed && <Outline width={120} height={32} style={styles.outline} />}
       {followed?.map(({ id, categoryName }) => (
         <ChipButton key={id}>
           <Text style={styles.text}>{categoryName}</Text>
         </ChipButton>
       ))}
-      {followed && followed.length < MOST_FOLLOWED && (
-        <ChipButton label={I18n.t('aitools.addCategory')}>{plus}</ChipButton>
+      {canAdd && (
+        <ChipButton label={I18n.t('aitools.addCategory')}>
+          <Image source={require('@/res/aiTools/add_white.png')} />
+          {!followed?.length && <Text style={styles.text}>{I18n.t('aitools.addCategory')}</Text>}
+        </ChipButton>
       )}
     </ScrollView>
   );

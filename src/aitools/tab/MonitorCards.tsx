@@ -1,9 +1,8 @@
-import { useContext } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButton } from '@/ui/buttons/UIButton';
-import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
 import { Look } from '@/ui/Look';
 import { Outline } from '@/ui/loading/Outline';
@@ -17,40 +16,59 @@ export function MonitorCards({ count }: { count?: MonitorCount }) {
   const { text: color, faintText } = useContext(Look);
   return (
     <View style={styles.row}>
-      <UIButton
-        style={[styles.card, styles.adding]}
+      <Card
+        picture={require('@/res/aiTools/find.png')}
+        title={I18n.t('monitor.findProduct')}
         disabled={!count}
+        style={styles.adding}
         onPress={() => addMonitor(count?.monitorCount, 'tab')}
       >
-        <Text style={[styles.title, { color }]}>{I18n.t('monitor.findProduct')}</Text>
-        <View style={styles.way}>
-          <Text style={styles.wayText}>{I18n.t('monitor.addMonitor')}</Text>
-          <Image source={require('@/res/my/white_arrow.png')} />
-        </View>
-      </UIButton>
-      <UIButton style={[styles.card, styles.found]} onPress={() => NavigationService.navigate('ExplosiveProduct')}>
-        <Text style={[styles.title, { color }]}>{I18n.t('monitor.monitorProduct')}</Text>
-        <View>
-          <Text style={[styles.caption, { color: faintText }]}>{I18n.t('monitor.productNum')}</Text>
-          {count ? (
-            <Text style={[styles.number, { color }]}>{count.goodsCount ?? 0}</Text>
-          ) : (
-            <Outline width={40} height={24} />
-          )}
-        </View>
-      </UIButton>
+        <Text style={[styles.words, { color }]}>{I18n.t('monitor.addMonitor')}</Text>
+        <Image source={require('@/res/my/white_arrow.png')} />
+      </Card>
+      <Card
+        picture={require('@/res/aiTools/found.png')}
+        title={I18n.t('monitor.monitorProduct')}
+        style={styles.found}
+        onPress={() => NavigationService.navigate('ExplosiveProduct')}
+      >
+        <Text style={[styles.words, { color: faintText }]}>{I18n.t('monitor.productNum')}</Text>
+        {count ? (
+          <Text style={[styles.number, { color }]}>{count.goodsCount ?? 0}</Text>
+        ) : (
+          <Outline width={24} height={16} />
+        )}
+      </Card>
     </View>
   );
 }
 
+type CardProps = {
+  picture: ImageProps['source'];
+  title: string;
+  disabled?: boolean;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+  /** Its last line. */
+  children: ReactNode;
+};
+
+const Card = ({ picture, title, children, style, ...button }: CardProps) => (
+  <UIButton {...button} style={[styles.card, style]}>
+    <Image source={picture} style={styles.picture} />
+    <Text style={[styles.title, { color: useContext(Look).text }]}>{title}</Text>
+    <View style={styles.foot}>{children}</View>
+  </UIButton>
+);
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, marginTop: 12, marginHorizontal: 16 },
-  card: { flex: 1, justifyContent: 'space-between', gap: 8, minHeight: 108, padding: 12, borderRadius: 12 },
+  row: { flexDirection: 'row', gap: 8, marginTop: 8, marginHorizontal: 16 },
+  card: { flex: 1, padding: 12, borderRadius: 8 },
   adding: gradient('linear-gradient(135deg, #6A4FE0, #352C5E)'),
   found: gradient('linear-gradient(135deg, #352C5E, #202022)'),
-  title: { fontWeight: '500' },
-  way: { ...Styles.row, gap: 2 },
-  wayText: { ...Styles.size_12, flexShrink: 1, color: Colors.white },
-  caption: Styles.size_12,
-  number: { ...Styles.size_20, fontWeight: '600' },
+  picture: { width: 44, height: 44, marginBottom: 8 },
+  title: { marginBottom: 4, fontWeight: '500' },
+  foot: { ...Styles.row, gap: 4, minHeight: 20, marginTop: 'auto' },
+  words: { ...Styles.size_12, flexShrink: 1 },
+  number: { ...Styles.size_16, fontWeight: '600' },
 });

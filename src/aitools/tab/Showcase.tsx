@@ -3,40 +3,29 @@ import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { formatFansNum } from '@/app/tools/counts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { ChartView } from '@/ui/charts/ChartView';
-import { TickerView } from '@/ui/display/TickerView';
 import { Look } from '@/ui/Look';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { AIProductCard } from './AIProductCard';
 import { CategoryChips } from './CategoryChips';
+import { SalesTicker } from './SalesTicker';
 import { SectionTitle } from './SectionTitle';
 import { salesOfWeek } from './salesOfWeek';
 import type { ToolParts } from './ToolParts';
 
 /** What the AI has picked for the user's categories. */
-export const Showcase = observer(function Showcase({ parts: { picks, lastDay } }: { parts: ToolParts }) {
-  const { text: color, faintText, card } = useContext(Look);
+export const Showcase = observer(function Showcase({ parts }: { parts: ToolParts }) {
+  const { text: color, card } = useContext(Look);
+  const { picks } = parts;
   const products = picks.data;
   if (products?.length === 0) return null;
-  const count = (number?: number) => ({ name: formatFansNum(number) });
   return (
     <View>
       <SectionTitle title={I18n.t('aitools.aiShowCase')} />
-      <TickerView
-        lines={[
-          { title: I18n.t('aitools.salesIn24H', count(lastDay.data?.userCount)) },
-          { title: I18n.t('aitools.orderIn24H', count(lastDay.data?.orderCount)) },
-        ]}
-        height={44}
-        textLines={2}
-        color={faintText}
-        hideArrow
-        style={styles.ticker}
-      />
+      <SalesTicker parts={parts} />
       <CategoryChips />
       <View style={styles.products}>
         {picks.missing && <TryAgain onPress={() => void picks.load().catch(() => {})} />}
@@ -58,7 +47,6 @@ export const Showcase = observer(function Showcase({ parts: { picks, lastDay } }
 });
 
 const styles = StyleSheet.create({
-  ticker: { marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 8 },
   products: { gap: 8, marginHorizontal: 16 },
   outline: { height: 126, borderRadius: 4 },
   curve: { width: 76, height: 40 },

@@ -19,8 +19,9 @@ type Props = {
 export function SuggestionBox({ cards, onStep }: Props) {
   const { card: backgroundColor, text: color } = useContext(Look);
   if (cards?.length === 0) return null;
+  const isSingle = cards?.length === 1;
   const renderCard = ({ type, text, content, button }: SuggestionCard) => (
-    <View key={type} style={styles.card}>
+    <View key={type} style={[styles.card, !isSingle && styles.aboveDots]}>
       <Text style={[styles.text, { color }]}>{content || I18n.t(text)}</Text>
       {button && <PillButton title={I18n.t(button.title)} onPress={() => onStep(button.step)} />}
     </View>
@@ -29,12 +30,11 @@ export function SuggestionBox({ cards, onStep }: Props) {
     <View>
       <View style={[styles.pointer, { backgroundColor }]} />
       <View style={[styles.bubble, { backgroundColor }]}>
-        {cards?.length === 1 && cards.map(renderCard)}
-        {cards && cards.length > 1 && (
+        {isSingle && cards.map(renderCard)}
+        {cards && !isSingle && (
           <Carousel
             items={cards}
             turnEvery={5000}
-            style={styles.carousel}
             renderItem={renderCard}
             renderOver={(page) => <PageDots count={cards.length} page={page} />}
           />
@@ -44,12 +44,10 @@ export function SuggestionBox({ cards, onStep }: Props) {
   );
 }
 
-const HEIGHT = 104;
-
 const styles = StyleSheet.create({
   pointer: { position: 'absolute', top: -5, left: 27, width: 10, height: 10, transform: [{ rotate: '45deg' }] },
-  bubble: { minHeight: HEIGHT, marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
-  carousel: { height: HEIGHT },
-  card: { ...Styles.row, flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  bubble: { minHeight: 60, marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' },
+  card: { ...Styles.row, flexGrow: 1, gap: 12, paddingHorizontal: 12, paddingVertical: 12 },
+  aboveDots: { paddingBottom: 18 },
   text: { ...Styles.size_12, flex: 1 },
 });

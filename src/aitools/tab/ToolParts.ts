@@ -16,11 +16,19 @@ export class ToolParts {
     return answer?.list ?? [];
   });
 
+  /** Whether nothing has ever come, and nothing is on its way: then one failure for the whole page is enough. */
+  get areMissing() {
+    return this.all.every(({ missing }) => missing);
+  }
+
+  private get all() {
+    return [this.suggestions, this.monitors, this.lastDay, this.picks];
+  }
+
   loadMonitors = () => void succeeds(this.monitors.load());
 
   load = () => {
-    this.loadMonitors();
-    for (const part of [this.suggestions, this.lastDay, this.picks]) succeeds(part.load());
+    for (const part of this.all) succeeds(part.load());
     categories().loadSelected();
   };
 }

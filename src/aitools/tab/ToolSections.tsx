@@ -11,6 +11,7 @@ type Props = { parts: ToolParts; onStep: (step: Step) => void };
 /** What stands above the campaigns. Parts that are still to come have their outlines there. */
 export const ToolSections = observer(function ToolSections({ parts, onStep }: Props) {
   const { suggestions, monitors } = parts;
+  if (parts.areMissing) return null; // the campaigns below tell it, and try everything again
   return (
     <View style={styles.sections}>
       {!suggestions.missing && <SuggestionBox cards={suggestions.data && cardsFor(suggestions.data)} onStep={onStep} />}

@@ -12,8 +12,8 @@ type Props<Item> = {
   vertical?: boolean;
   /** Turns the page after so many milliseconds, and begins anew after the last one. */
   turnEvery?: number;
-  /** Says how high it is, mostly by an `aspectRatio`. */
-  style: StyleProp<ViewStyle>;
+  /** Says how high it is, mostly by an `aspectRatio`. Without it all pages are as high as the highest one. */
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Pages that are swiped one at a time. Those that turn by themselves stand still while another screen is shown. */
