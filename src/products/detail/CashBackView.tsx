@@ -28,7 +28,7 @@ export const CashBackView = observer(function CashBackView({ data, loading }: Pr
   if (AppModel.reviewing) return null;
   const { creatorBrokerage, creatorRatePct, gradeThreeBrokerage } = data;
   const hasCashback = data.cashbackStatus ?? (loading && sumOf(gradeThreeBrokerage) > 0);
-  const canRise = hasCashback && UserModel.isLogin && UserModel.userInfo.grade !== LEVEL_MAX;
+  const canRise = hasCashback && UserModel.isLogin && Number(UserModel.userInfo.grade) !== LEVEL_MAX;
   const amountText = (amount: GoodsInfo['creatorBrokerage']) => moneyText(amount) + plusSign(data);
   return (
     <View style={styles.card}>
