@@ -49,7 +49,7 @@ export class HotListPage extends Component<PageProps<'HotProductListPage'>, Stat
           {this._renderFilter()}
         </View>
         <LList
-          key={`${type} ${typeId}`}
+          query={`${type} ${typeId}`}
           api={(query: PageQuery) => HomeApi.api_goods_hot_rank({ ...query, type, typeId })}
           noType="nothing_yet"
           renderItem={this._renderProduct}

@@ -43,8 +43,6 @@ const orderOwners: Whose[] = ['own', 'team'];
 type State = {
   tab: Earner;
   period: Period;
-  /** Counts the choices of a tab or period: each begins the page anew, at its top. */
-  visit: number;
   /** What the first tab shows: whose commission, and whose orders. */
   commission: Commission;
   seller: Whose;
@@ -58,7 +56,6 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
   state: State = {
     tab: tabs[TAB_REFS.indexOf(this.props.route.params?.tabRef ?? '')] ?? 'all',
     period: Period.today,
-    visit: 0,
     commission: { earner: 'all', kind: 0 },
     seller: 'own',
     members: 4,
@@ -76,7 +73,7 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
   }
 
   render() {
-    const { tab, period, visit } = this.state;
+    const { tab, period, members } = this.state;
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('income.komisiData')} hideBottomLine />
@@ -84,12 +81,17 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
           <TabStrip
             tabs={[I18n.t('all'), I18n.t('income.private'), I18n.t('income.team')]}
             selected={tabs.indexOf(tab)}
-            onPress={(index) => this._begin({ tab: tabs[index] ?? 'all' })}
+            onPress={(index) => this.setState({ tab: tabs[index] ?? 'all' })}
           />
-          <PeriodBar period={period} onChoose={(period) => this._begin({ period })} style={styles.period} />
+          <PeriodBar
+            period={period}
+            onChoose={(period) => this.setState({ period }, this._load)}
+            style={styles.period}
+          />
         </View>
         <LList
-          key={visit}
+          key={`${tab} ${period}`} // figures and products begin anew, at the top
+          query={members}
           ref={this.list}
           api={this._loadProducts}
           pageSize={10}
@@ -163,18 +165,18 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
               { key: 3, name: I18n.t('team.Wenlo') },
             ]}
             chosen={members}
-            onChoose={(members) => this.setState({ members }, this.list.current?.restart)}
+            onChoose={(members) => this.setState({ members })}
           />
         )}
       </View>
     );
   }
 
-  _begin(choice: Pick<State, 'tab'> | Pick<State, 'period'>) {
-    this.setState(({ visit }) => ({ ...(choice as State), visit: visit + 1 }), this._load);
-  }
-
-  _renew = () => UserModel.isLogin && this._begin({ period: this.state.period });
+  _renew = () => {
+    if (!UserModel.isLogin) return;
+    this._load();
+    this.list.current?.renew();
+  };
 
   _load = () => {
     const { period } = this.state;

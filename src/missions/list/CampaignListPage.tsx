@@ -34,7 +34,7 @@ type State = {
   /** The order that the first tab stands for. */
   firstOrder: number;
   filter: CampaignFilter;
-  /** Counts how often the list began anew with the first tab, be it with the same query. */
+  /** Counts how often the orders began anew with the first tab. */
   restarts: number;
   /** Where the first tab's orders hang while they are open. */
   choicesAt?: number;
@@ -57,7 +57,7 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
   private filterSheet = new Overlay();
 
   render() {
-    const { firstOrder, restarts, choicesAt } = this.state;
+    const { firstOrder, choicesAt } = this.state;
     const choice = this._choice();
     return (
       <Look.Provider value={lookOf(true)}>
@@ -66,7 +66,7 @@ export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State
             header={<ListHeader onLearnMore={() => openRewardDescription(this.props.navigation)} />}
             pinned={this._renderPinned()}
             pinnedAt={headerSize(this.context as EdgeInsets).height}
-            query={JSON.stringify([choice, restarts])}
+            query={JSON.stringify(choice)}
             scrolled={this.scrolled}
             api={(query: PageQuery) => MissionApi.list({ ...choice, ...query })}
             pageSize={10}

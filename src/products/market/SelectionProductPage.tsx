@@ -61,7 +61,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProduct'
             onSamples={() => this.setState({ withSamples: !withSamples })}
           />
           <LList
-            key={JSON.stringify(choice)}
+            query={JSON.stringify(choice)}
             api={(query: PageQuery) => ProductApi.api_goods_list_v2({ ...choice, ...query })}
             pageSize={10}
             caption={

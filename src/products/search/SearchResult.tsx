@@ -28,7 +28,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
         <SearchInput searchText={text} onChangeText={(text) => this.setState({ text })} onSearch={this._search} />
         <LList
           ref={this.list}
-          key={searched}
+          query={searched}
           api={this._load}
           pageSize={10}
           noType="no_searchData"
@@ -46,7 +46,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
   _search = () => {
     const { text, searched } = this.state;
     if (!text.trim()) return;
-    if (text === searched) this.list.current?.restart();
+    if (text === searched) this.list.current?.renew();
     this.setState({ searched: text });
     searchHistory.add(text);
   };

@@ -10,8 +10,6 @@ type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'renderScrollCompone
   pinned: ReactElement;
   /** How far below the top they stay, where a bar lies over the list. */
   pinnedAt?: number;
-  /** What the rows depend on, such as the chosen tab. When it changes, the list starts anew below the same header. */
-  query: string | number;
   /** For a page on which more moves with the list. */
   scrolled?: ScrollOffset;
 };
@@ -23,10 +21,6 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
   state: State = { height: 0, pinnedHeight: 0 };
   private list = createRef<LList<Item>>();
   private scrolled = this.props.scrolled ?? new ScrollOffset();
-
-  componentDidUpdate(before: Props<Item>) {
-    if (before.query !== this.props.query) this.list.current?.restart();
-  }
 
   refresh = () => this.list.current?.refresh();
 

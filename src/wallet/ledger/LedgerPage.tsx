@@ -41,9 +41,10 @@ export class LedgerPage extends Component<PageProps<'MyIncomePage'>, { tab: numb
         <BalanceCard onWithdraw={this._withdraw} />
         <LList
           ref={this.list}
+          query={this.state.tab}
           api={this._load}
           navigation={this.props.navigation}
-          header={<LedgerHead tab={this.state.tab} onChoose={this._choose} />}
+          header={<LedgerHead tab={this.state.tab} onChoose={(tab) => this.setState({ tab })} />}
           placeholder={<RowPlaceholders />}
           renderItem={renderRecord}
         />
@@ -57,8 +58,6 @@ export class LedgerPage extends Component<PageProps<'MyIncomePage'>, { tab: numb
     if (query.page === 1 && UserModel.isLogin) updateUserInfo();
     return records;
   };
-
-  _choose = (tab: number) => this.setState({ tab }, () => this.list.current?.restart());
 
   /** A covered page loads again anyway as soon as it comes into view. */
   _renew = () => this.props.navigation.isFocused() && this.list.current?.renew();
