@@ -1,8 +1,6 @@
-import { MsgWebViewPage } from '@/account/message/MsgWebViewPage';
 import { DebugPage } from '@/app/debug/DebugPage';
 import { TestWebViewPage } from '@/app/debug/TestWebViewPage';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
-import { forUser } from '@/app/session/forUser';
 import { CommonWebviewPage } from '@/app/web/CommonWebviewPage';
 import { WebViewPage } from '@/app/web/WebViewPage';
 import { MediaViewerPage } from '@/ui/media/MediaViewerPage';
@@ -19,8 +17,6 @@ export type CoreRoutes = {
 
   /** Any address, as it is. */
   WebView: { url: string; title?: string };
-  /** A page of the admin host for the signed-in user. Its address comes percent-encoded. */
-  MsgWebViewPage: { url: string; title?: string };
   CommonWebviewPage: { url: string; title?: string };
 
   Video: { url: string; isVideo?: boolean; notDownload?: boolean };
@@ -37,7 +33,6 @@ export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => GuidePage,
   tab: () => MyTab,
   WebView: () => WebViewPage,
-  MsgWebViewPage: forUser(() => MsgWebViewPage),
   CommonWebviewPage: () => CommonWebviewPage,
   Video: () => MediaViewerPage,
   PreViewImagesPage: () => PreViewImagesPage,
