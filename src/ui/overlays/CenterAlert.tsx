@@ -13,12 +13,13 @@ type Props = {
   detailText?: string;
   okText?: string;
   cancelText?: string;
-  /** Comes after the box has closed. */
+  /** Both come after the box has closed. */
   confirm: () => void;
+  cancel?: () => void;
 };
 
 /** A question in the middle of the screen, with "cancel" and "confirm" below it. */
-function CenterAlert({ title, detailText, okText, cancelText, confirm }: Props) {
+function CenterAlert({ title, detailText, okText, cancelText, confirm, cancel }: Props) {
   const close = useContext(CloseOverlay);
   return (
     <View style={Styles.dialog} role="dialog" aria-modal>
@@ -27,7 +28,7 @@ function CenterAlert({ title, detailText, okText, cancelText, confirm }: Props) 
         {detailText && <Text style={styles.detail}>{detailText}</Text>}
       </ScrollView>
       <View style={styles.buttons}>
-        <UIButton style={styles.button} onPress={close}>
+        <UIButton style={styles.button} onPress={() => close() && cancel?.()}>
           <Text>{cancelText ?? I18n.t('cancel')}</Text>
         </UIButton>
         <UIButton style={[styles.button, styles.ok]} onPress={() => close() && confirm()}>
