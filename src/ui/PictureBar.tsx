@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.clear },
   ground: { position: 'absolute', top: 0, width: '100%', backgroundColor: Colors.white, pointerEvents: 'none' },
   shade: {
-    ...gradient('linear-gradient(rgba(0, 0, 0, 0.28), transparent)'),
+    ...gradient('linear-gradient(rgba(0, 0, 0, 0.4), rgba(0, 0, 0, 0.3) 50%, transparent)'),
     position: 'absolute',
     top: 0,
     width: '100%',

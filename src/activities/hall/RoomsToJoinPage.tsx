@@ -8,12 +8,11 @@ import type { PageQuery } from '@/app/requests/Pager';
 import type { TextKey } from '@/i18n/Translations';
 import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { Colors } from '@/ui/Colors';
-import { PictureCard } from '@/ui/display/PictureCard';
-import { HeaderSpace } from '@/ui/HeaderSpace';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Toast } from '@/ui/overlays/Toast';
 import { PictureBar } from '@/ui/PictureBar';
+import { PictureHead } from '@/ui/PictureHead';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ActivityApi } from '../ActivityApi';
@@ -77,15 +76,14 @@ export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> 
 }
 
 const Head = () => (
-  <PictureCard picture={require('@/res/activity/rooms_bg.png')} style={styles.head}>
-    <HeaderSpace />
+  <PictureHead picture={require('@/res/activity/rooms_bg.png')} aspectRatio={375 / 184} style={styles.head}>
     <Text style={styles.title}>{I18n.t('active.activeList.inviteYouJoin')}</Text>
     <Text style={styles.text}>{I18n.t('active.activeList.receiveInvitation')}</Text>
-  </PictureCard>
+  </PictureHead>
 );
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 6, aspectRatio: 375 / 184, marginBottom: 12, paddingHorizontal: 12 },
+  head: { alignItems: 'center', gap: 6, marginBottom: 12, paddingBottom: '19%', paddingHorizontal: 12 },
   title: { ...Styles.size_14, marginTop: 8, fontWeight: '700', textAlign: 'center', color: Colors.white },
   text: { ...Styles.size_12, textAlign: 'center', color: Colors.white },
 });
