@@ -18,14 +18,15 @@ export const places = StyleSheet.create({
   },
   searchBar: {
     ...Styles.between,
+    gap: 12,
     paddingBottom: 10,
     paddingHorizontal: 16,
   },
   searchField: {
     flexShrink: 1,
     width: 200,
+    maxWidth: '100%',
     height: 36,
-    marginLeft: 12,
     borderRadius: 18,
     overflow: 'hidden',
     backgroundColor: Colors.white,

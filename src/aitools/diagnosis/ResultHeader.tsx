@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
     ...Styles.size_12,
+    maxWidth: '100%',
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 4,

@@ -37,7 +37,7 @@ export const PostText = observer(({ post }: { post: SocialNews }) => {
 const styles = StyleSheet.create({
   block: { gap: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
   tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 2 },
-  tag: { color: '#2F6BD8' },
+  tag: { maxWidth: '100%', color: '#2F6BD8' },
   text: { fontSize: 14, lineHeight: 20, color: Colors.black_1A1A1A },
   date: { ...Styles.size_12, color: Colors.gray_999 },
   line: { height: StyleSheet.hairlineWidth, marginVertical: 4, backgroundColor: Colors.gray_D9D9D9 },
