@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Rule } from '../server/Control';
 import { followLink } from './followLink';
 import { expect, test } from './journey';
+import { leaveOutFields } from './leaveOutFields';
 import { pageNames, routeMaps } from './pageNames';
 
 /** A text for every parameter that any page takes, be it a number, a record or a function. */
@@ -9,16 +10,19 @@ const nonsense = [...new Set(routeMaps.join().match(/\w+(?=\??: )/g))].map((name
 
 const everything: Rule = { path: '' };
 
-const states: { state: string; role?: 'nobody' | 'tollan'; parameters?: string; rule?: Rule }[] = [
+type State = { state: string; role?: 'nobody' | 'tollan'; parameters?: string; rule?: Rule; isSparing?: boolean };
+
+const states: State[] = [
   { state: 'signed in' },
   { state: 'signed out', role: 'nobody' },
   { state: 'nonsensical parameters', parameters: `${nonsense}&toString=2` },
   { state: 'a server that fails', rule: { ...everything, status: 500 } },
   { state: 'a server that ends the session', rule: { ...everything, code: 501 } },
   { state: 'a silent server', rule: { ...everything, hang: true } },
+  { state: 'a server that leaves out what it can', isSparing: true },
 ];
 
-for (const { state, role = 'tollan', parameters = '', rule } of states)
+for (const { state, role = 'tollan', parameters = '', rule, isSparing } of states)
   test.describe(state, () => {
     test.use({ role });
 
@@ -30,11 +34,13 @@ for (const { state, role = 'tollan', parameters = '', rule } of states)
       page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
       await page.getByRole('tab', { name: 'Home' }).waitFor();
       if (rule) server.rules.push(rule);
+      if (isSparing) await leaveOutFields(page);
+      const ids = isSparing && `&id=1&goodsId=1&levelId=1&taskId=1&roomId=${server.creator.climb.rooms[0]?.id}`;
 
       const problems: string[] = [];
       for (const name of pageNames) {
         errors.length = 0;
-        const found = await visit(page, name, parameters, Boolean(rule?.hang));
+        const found = await visit(page, name, ids || parameters, Boolean(rule?.hang));
         const crash = errors.find((error) => !error.startsWith('Failed to load resource'));
         if (found ?? crash) problems.push(`${name}: ${found ?? crash}`);
       }
@@ -60,7 +66,10 @@ async function visit(page: Page, name: string, parameters: string, silent: boole
     // biome-ignore lint/performance/useDomNodeTextContent: the pages below have texts too, but hidden ones
     return spinners.length === 0 && (document.body.innerText.trim() !== '' || pictures.length > 0);
   });
-  if (!isComplete) return (await page.innerText('body')) ? 'loads for ever' : 'is blank';
+  const text = await page.innerText('body');
+  if (!isComplete) return text ? 'loads for ever' : 'is blank';
+  const [wrong] = text.match(/.*(undefined|NaN|%\{).*/) ?? [];
+  if (wrong) return `says "${wrong}"`;
 
   // A phone that reads aloud takes a button as one element.
   const hidden = page.locator(':is(button, [role=button]) :is(button, [role=button], input)');

@@ -18,7 +18,8 @@ export class HotTagsView extends Component<{ data: HotTag[] }> {
 
   render() {
     const { isOpen, height } = this.state;
-    const tags = this.props.data.map((tag) => `#${typeof tag === 'string' ? tag : tag.tagName}`);
+    const names = this.props.data.map((tag) => (typeof tag === 'string' ? tag : tag.tagName));
+    const tags = names.filter(Boolean).map((name) => `#${name}`);
     return (
       <SectionCard title={I18n.t('goods.hashTag')} renderRight={this._renderCopyAll(tags)}>
         <View style={!isOpen && styles.closed}>
