@@ -13,16 +13,15 @@ export const GroupHead = ({ level }: { level?: ActivityLevel }) => (
     <Text style={styles.title} accessibilityRole="header">
       {I18n.t('active.team.createTeam')}
     </Text>
-    {level?.inviteUserCount && (
-      <Text style={styles.text}>
-        {I18n.t('active.team.inviteDesc', { name: level.inviteUserCount, price: moneyText(level.award) })}
-      </Text>
-    )}
+    <Text style={styles.text}>
+      {level?.inviteUserCount &&
+        I18n.t('active.team.inviteDesc', { name: level.inviteUserCount, price: moneyText(level.award) })}
+    </Text>
   </PictureHead>
 );
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 8, paddingBottom: '30%', paddingHorizontal: 24 },
   title: { ...Styles.size_24, fontWeight: '700', textAlign: 'center', color: Colors.white },
-  text: { lineHeight: 20, textAlign: 'center', color: Colors.white },
+  text: { minHeight: 40, lineHeight: 20, textAlign: 'center', color: Colors.white },
 });
