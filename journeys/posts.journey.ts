@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
+import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
 
 const write = (page: Page) => page.getByRole('button', { name: 'Write a comment...' }).click();
@@ -123,6 +124,7 @@ test.describe('a moderator', () => {
     await expect(page.getByText('Deleted successfully.')).toBeVisible();
     await expect(comment).toBeHidden();
 
+    await loseAnswer(page, '/audit'); // the post is gone all the same
     await page.getByRole('button', { name: 'More' }).click();
     await page.getByRole('button', { name: 'Reject' }).click();
     await page.getByRole('button', { name: 'Okay' }).click();
