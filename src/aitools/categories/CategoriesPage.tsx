@@ -77,7 +77,7 @@ export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
 
   _save = (categoryIdList: number[]) => {
     submit(this.props.navigation, {
-      name: 'follow categories',
+      name: `follow categories ${categoryIdList}`,
       send: () => CategoryApi.saveCategory({ categoryIdList }),
       hasArrived: () => categories().confirm((followed) => followsExactly(followed, categoryIdList)),
       renew: this._loadAnew,

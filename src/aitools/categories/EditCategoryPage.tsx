@@ -110,9 +110,9 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
     const { id } = edited;
     const { types, price } = this.state;
     const typeIdList = types.map(({ goodsTypeId }) => goodsTypeId);
-    const prices = { minPrice: sumOf(price.minPrice), maxPrice: sumOf(price.maxPrice) };
-    const send = () => CategoryApi.updateCategory({ id, typeIdList, ...prices });
-    this._submit(`save category ${id}`, send, id, { ...edited, ...price, goodsTypeList: types });
+    const body = { id, typeIdList, minPrice: sumOf(price.minPrice), maxPrice: sumOf(price.maxPrice) };
+    const saved = { ...edited, ...price, goodsTypeList: types };
+    this._submit(`save category ${JSON.stringify(body)}`, () => CategoryApi.updateCategory(body), id, saved);
   }
 
   _askToDelete = (edited: SelectedCategory) =>

@@ -104,7 +104,7 @@ export class EditMonitorPage extends Component<PageProps<'EditExplosive'>, Monit
     const id = this.edited?.id;
     const body = bodyOf(this.state);
     this._submit(
-      `save monitor ${id} ${body.typeId}`,
+      `save monitor ${id}: ${JSON.stringify(body)}`,
       () => (id ? MonitorApi.update({ ...body, id }) : MonitorApi.save(body)),
       (monitors) => monitors.some((monitor) => isSameRule(monitor, body)),
     );

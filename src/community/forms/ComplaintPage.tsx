@@ -79,7 +79,7 @@ export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
     const { complaintCode, complaintType } = reasons;
     const complaint = { complainIdLists: [chosen], complaintCode, complaintType, extContent: text };
     const isDone = await submit(navigation, {
-      name: `complain of post ${this.postId}`,
+      name: `complain of post ${this.postId}: ${text}`,
       send: () => CommunityApi.complain({ ...complaint, sourceId: this.postId }),
       success: I18n.t('community.complaintSuccess'),
       refusal: () => I18n.t('community.complaintFailed'),
