@@ -119,7 +119,7 @@ test('what failed can be tried again, and comes by itself once the line is back'
 });
 
 test('a guest sees no hearts of whoever was signed in before', async ({ page, server }) => {
-  const liked = page.getByRole('button', { name: 'Like', pressed: true });
+  const liked = page.getByLabel('Like').and(page.locator('[aria-selected=true]'));
   await page.getByRole('button', { name: 'Like 186' }).first().click();
   await expect(liked.first()).toBeVisible();
   server.creator.token = 'another';

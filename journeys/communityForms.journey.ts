@@ -43,7 +43,7 @@ test.describe('the questionnaire', () => {
     await loseAnswer(page, '/survey/submit');
     await send(page).click();
     await expect(page.getByText('coins have been awarded')).toBeVisible();
-    await expect(page.getByText('Terima kasih')).toBeVisible(); // the card offers them no longer
+    await expect(page.getByText('Lihat lagi jawabanmu')).toBeVisible(); // the card offers them no longer
     expect(paymentsTo(server.creator)).toHaveLength(1);
   });
 
