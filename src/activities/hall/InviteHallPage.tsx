@@ -107,14 +107,16 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
   _tell({ roomId, obstacle, inviter, text }: Outcome, room: ActivityRoom) {
     const isInSight = this.props.navigation.isFocused();
     if (text) Toast.info(I18n.t(text));
-    if (roomId && isInSight) NavigationService.navigate('ActivityDetailPage', { roomId });
-    if (!obstacle) return;
-    if (!isInSight) return Toast.info(obstacleText(obstacle, inviter));
+    if (obstacle && !isInSight) Toast.info(obstacleText(obstacle, inviter));
+    if (!isInSight) return;
     const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
-    RootTop.show(
-      <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
-      { isCenter: true },
-    );
+    if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
+    else if (obstacle)
+      RootTop.show(
+        <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
+        { isCenter: true },
+      );
+    else this._load(); // the level may be closed by now
   }
 
   _openRunning = async () => {
