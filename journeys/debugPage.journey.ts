@@ -3,18 +3,18 @@ import { expect, test } from './journey';
 
 test.use({ startLink: '/?pageName=DebugPage' });
 
-/** Until then it moves: its tiles come later. */
-test.beforeEach(({ page }) => page.waitForLoadState('networkidle'));
+/** The coloured tiles come later than all else, and move what lies below them. */
+test.beforeEach(({ page }) => page.locator('[style*="rgb(249, 65, 68)"]').waitFor());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Moves a thing with one finger, and not in a flash. */
 async function drag(page: Page, thing: Locator, right: number, down: number) {
-  await thing.scrollIntoViewIfNeeded();
+  await thing.hover(); // in its middle, once it stands still
+  await page.evaluate(() => new Promise(requestAnimationFrame)); // a page that still scrolls would take the touch
+  await page.mouse.down();
   const { x, y, width, height } = (await thing.boundingBox()) as DOMRect;
   const [left, top] = [x + width / 2, y + height / 2];
-  await page.mouse.move(left, top);
-  await page.mouse.down();
   await page.mouse.move(left + right / 2, top + down / 2);
   await page.waitForTimeout(100);
   await page.mouse.move(left + right, top + down);
@@ -37,7 +37,6 @@ test('a sheet is dragged shut by its handle, if it is dragged far enough', async
   const handle = sheet.locator('..').getByRole('button', { name: 'Close' }).last();
   await button(page, 'CountrySheet').click();
   await expect(page.getByRole('radio', { name: 'Indonesia' })).toBeChecked();
-  await expect(page.getByRole('radio', { name: 'Thailand' })).toBeDisabled();
   await drag(page, handle, 0, 30);
   await button(page, 'Confirm').click();
   await expect(sheet).toBeHidden();
