@@ -59,7 +59,6 @@ export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
             />
           }
         />
-        <CountryRow country={AppModel.country} page={this.props.route} onChange={() => this.forceUpdate()} />
         <AgreementNote
           agreement="agreement"
           agree={I18n.t('login_view.agree')}
@@ -67,7 +66,8 @@ export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
           rest={I18n.t('login_view.privacyDesc')}
           style={styles.privacy}
         />
-        <BButton title={I18n.t('login_view.login')} onPress={this._login} />
+        <CountryRow country={AppModel.country} page={this.props.route} onChange={() => this.forceUpdate()} />
+        <BButton title={I18n.t('login_view.login')} onPress={this._login} style={styles.login} />
       </FormScroll>
     );
   }
@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingHorizontal: 24 },
   eye: { padding: 12, marginRight: -12 },
-  privacy: { marginTop: 24, marginBottom: 32 },
+  privacy: { marginTop: 24, marginBottom: 8 },
+  login: { marginTop: 32 },
 });
