@@ -21,7 +21,7 @@ export function ContactView({ whatsApp, lineID, imagePath, imageStyle, btnStyle,
   const isLine = usesLine();
   const contact = getNotNullStr(isLine ? lineID : whatsApp);
   if (!contact) return null;
-  const name = isLine ? 'LINE' : 'WhatsApp';
+  const name = isLine ? 'Line' : 'WhatsApp';
   const sign = isLine ? require('@/res/my/team/lineapp.png') : require('@/res/my/team/whatsapp.png');
   return (
     <UIButton
