@@ -82,6 +82,20 @@ test.describe('a Tollan', () => {
   });
 });
 
+test.describe('on a narrow phone', () => {
+  test.use({
+    role: 'tollan',
+    startLink: '/?pageName=TollanPage',
+    language: 'id',
+    viewport: { width: 360, height: 740 },
+  });
+
+  test('nothing covers what sales can be sorted by', async ({ page }) => {
+    await members(page).first().click();
+    await expect(page.getByRole('radio', { name: 'Penjualan Produk' })).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test.describe('a Dervan', () => {
   test.use({ role: 'dervan', startLink: '/?pageName=PartnerInfoPage' });
 

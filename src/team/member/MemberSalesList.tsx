@@ -50,24 +50,25 @@ export class MemberSalesList extends Component<Props, State> {
   _renderChoices() {
     const { tab, order, neverSold } = this.state;
     const { isEver, periodButton } = this.props;
+    const hasChoice = !(isEver && neverSold);
     return (
       <View style={styles.choices}>
-        <TabStrip
-          plain
-          tabs={[I18n.t('team.productData'), I18n.t('team.brandData')]}
-          selected={tab}
-          onPress={(tab) => this.setState({ tab })}
-        />
-        {!(isEver && neverSold) && (
-          <View style={styles.line}>
-            <GmvSortView
-              columns={[I18n.t('team.estIncome'), I18n.t('team.productSales')]}
-              order={order}
-              onSort={(order) => this.setState({ order })}
-              style={styles.columns}
-            />
-            {periodButton}
-          </View>
+        <View style={styles.line}>
+          <TabStrip
+            plain
+            tabs={[I18n.t('team.productData'), I18n.t('team.brandData')]}
+            selected={tab}
+            onPress={(tab) => this.setState({ tab })}
+            style={styles.tabs}
+          />
+          {hasChoice && periodButton}
+        </View>
+        {hasChoice && (
+          <GmvSortView
+            columns={[I18n.t('team.estIncome'), I18n.t('team.productSales')]}
+            order={order}
+            onSort={(order) => this.setState({ order })}
+          />
         )}
       </View>
     );
@@ -97,6 +98,6 @@ const renderBrand = ({ item }: { item: MemberSalesRow }) => (
 const styles = StyleSheet.create({
   choices: { backgroundColor: Colors.white },
   line: { ...Styles.row, gap: 8, paddingRight: 12 },
-  columns: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  tabs: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   row: { marginTop: 8, marginHorizontal: 12 },
 });
