@@ -26,6 +26,7 @@ import { MarbelApi } from '../MarbelApi';
 import { askForShare } from '../shares/ShareSheet';
 import { baseShare, findShare, saveShare } from '../shares/saveShare';
 import { MemberFigures } from './MemberFigures';
+import { MemberVideos } from './MemberVideos';
 import { Whose } from './memberFigure';
 import { TollanProCard } from './TollanProCard';
 
@@ -129,6 +130,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
           isTollanPro={isTollanPro}
           hideContact={this.props.route.params?.showWhatsApp === false}
         />
+        <MemberVideos member={complete} />
         <TollanProCard member={member} share={share} onSwitch={this._switch} onChangeShare={this._changeShare} />
         <MemberFigures
           member={complete}

@@ -3,7 +3,6 @@ import { I18n } from '@/app/I18n';
 import { conversionPoint, moneyText } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
 import { ChoiceButton } from '@/income/ChoiceButton';
-import { countText } from '@/team/member/countText';
 import { MemberCard } from '@/team/member/MemberCard';
 import type { LowerUserInfo } from '@/team/records';
 import { TryAgain } from '@/ui/loading/TryAgain';
@@ -39,13 +38,8 @@ export function MemberFigures({ member, whose, onChoose, onTryAgain }: Props) {
     count('marbel.sales', 'pieces', asCount),
     count('marbel.productNum', 'products', asCount),
   ];
-  const videos = [
-    { name: I18n.t('marbel.last30DayVideo'), value: member && countText(member.salesVideos) },
-    { name: I18n.t('marbel.avgLast30DayVideo'), value: member && countText(member.avgSalesVideoViews) },
-  ];
   return (
     <>
-      <MemberCard title={I18n.t('marbel.videoProduct')} counts={[videos]} />
       {onChoose && (
         <View style={styles.choice}>
           <ChoiceButton
