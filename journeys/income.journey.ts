@@ -115,6 +115,18 @@ test.describe('a Dervan', () => {
     await page.waitForTimeout(700);
     expect(await firstProduct.textContent()).toBe(ofTeam);
   });
+
+  test('gets newer figures and products by a press on what is open', async ({ page, server }) => {
+    await expect(page.getByText(/^Estimate Commission: /).first()).toBeVisible();
+    const asked = (since: number) => server.requests.slice(since).map(({ path }) => path.split('/').at(-1));
+    const everything = expect.arrayContaining(['user_info', 'income_list', 'goods_list']);
+    const before = server.requests.length;
+    await page.getByRole('tab', { name: 'Team' }).click();
+    await expect.poll(() => asked(before)).toEqual(everything);
+    const between = server.requests.length;
+    await choose(page, 'Today', 'Today');
+    await expect.poll(() => asked(between)).toEqual(everything);
+  });
 });
 
 test('an order brings an estimated cashback, and a final one when it is settled', async ({ page, server }) => {

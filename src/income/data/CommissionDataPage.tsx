@@ -81,13 +81,9 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
           <TabStrip
             tabs={[I18n.t('all'), I18n.t('income.private'), I18n.t('income.team')]}
             selected={tabs.indexOf(tab)}
-            onPress={(index) => this.setState({ tab: tabs[index] ?? 'all' })}
+            onPress={(index) => this._show({ tab: tabs[index] ?? 'all' })}
           />
-          <PeriodBar
-            period={period}
-            onChoose={(period) => this.setState({ period }, this._load)}
-            style={styles.period}
-          />
+          <PeriodBar period={period} onChoose={(period) => this._show({ period })} style={styles.period} />
         </View>
         <LList
           key={`${tab} ${period}`} // figures and products begin anew, at the top
@@ -170,6 +166,14 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
         )}
       </View>
     );
+  }
+
+  /** Whoever chooses again what is shown already wants newer figures. */
+  _show(choice: Partial<Pick<State, 'tab' | 'period'>>) {
+    const { tab, period } = this.state;
+    const next = { tab, period, ...choice };
+    const isShown = next.tab === tab && next.period === period;
+    this.setState(next, isShown ? this._renew : this._load);
   }
 
   _renew = () => {
