@@ -32,10 +32,15 @@ export function thisMonth(): Period {
 /** What a creator and their team have done in a period, and in the one before. */
 export function statisticsOf({ ledger, team }: Person, period: Period): IncomeStats {
   const before = period.before ? figuresOf(ledger.entries, period.before) : {};
+  const { settled } = moneyOf(ledger.entries, period);
+  const revenueOf = (source: number) => soldBy(settled.filter((entry) => entry.source === source)).revenue;
   const countOf = (activity: number) => team.members.filter((member) => activityOf(member) === activity).length;
   return {
     ...figuresOf(ledger.entries, period),
     ...Object.fromEntries(Object.entries(before).map(([name, value]) => [`${name}Prev`, value])),
+    gmvActual: revenueOf(Income.sales),
+    lowerGmvActual: revenueOf(Income.teamSales),
+    lowerLowerGmvActual: revenueOf(Income.partnerSales),
     lowerActiveUserCount: countOf(1),
     lowerLostingUserCount: countOf(2),
     lowerLostedUserCount: countOf(3),

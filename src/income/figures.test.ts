@@ -12,6 +12,7 @@ const stats = {
   gmvEstPrev: 1000,
   orderQuantity: 2,
   orderQuantityPrev: 3,
+  gmvActual: -2500,
   lowerActiveUserCount: 4,
 };
 
@@ -32,6 +33,7 @@ test.each([
   ['ID', 'teamCompleted', 'Rp0', '+Rp0'],
   ['TH', 'ownOrders', '2', '-1'],
   ['ID', 'averageOrder', 'Rp499', '+Rp166'],
+  ['ID', 'ownRevenueCompleted', '-Rp2.500', undefined],
   ['ID', 'activeMembers', '4', undefined],
   ['ID', 'ownEstimated', 'Rp1.700', undefined], // nobody knows what activities brought before
 ] as const)('in %s %s reads %s, and its change %s', (country, figure, value, change) => {

@@ -2,7 +2,7 @@ import { conversionPoint, moneyText, sumOf } from '@/app/tools/money';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import type { IncomeStats } from './records';
 
-/** The figures that the income pages show, and the server's fields that each of them adds up. First the amounts. */
+/** The figures of the income pages, also of some to come, and the server's fields that each adds up. First the amounts. */
 const AMOUNTS = {
   // Commission: estimated, and completed
   estimated: [
@@ -37,11 +37,16 @@ const AMOUNTS = {
   teamOrdersCompleted: ['teamSalesCoinActual', 'partnerSalesCoinActual'],
   teamCampaignsEstimated: ['teamTaskCoinEst', 'partnerTaskCoinEst'],
   teamCampaignsCompleted: ['teamTaskCoinActual', 'partnerTaskCoinActual'],
+  campaignsEstimated: ['taskCoinEst', 'teamTaskCoinEst', 'partnerTaskCoinEst'],
 
   // What buyers paid
   revenue: ['gmvEst', 'lowerGmvEst', 'lowerLowerGmvEst'],
   ownRevenue: ['gmvEst'],
+  ownRevenueCompleted: ['gmvActual'],
   teamRevenue: ['lowerGmvEst', 'lowerLowerGmvEst'],
+  teamRevenueCompleted: ['lowerGmvActual', 'lowerLowerGmvActual'],
+  /** Without the members' own members. */
+  membersRevenue: ['lowerGmvEst'],
 } satisfies Fields;
 
 const COUNTS = {
@@ -84,14 +89,14 @@ export function figureOf(stats: IncomeStats, figure: Figure, isBefore = false): 
   return sumOf(...fields.map((field) => stats[isBefore ? (`${field}Prev` as keyof IncomeStats) : field]));
 }
 
-/** A figure as it is shown: "Rp12.500", or "12" for a count. */
+/** A figure as it is shown: "Rp12.500", "-Rp12.500", or "12" for a count. */
 export const figureText = (stats: IncomeStats, figure: Figure) => textOf(figureOf(stats, figure), figure);
 
 /** How much more it is than in the period before: "+Rp900", "-3". Nothing where the server tells only one of both. */
 export function changeText(stats: IncomeStats, figure: Figure) {
   if (figure in STANDINGS || !isComparable(stats, figure)) return;
   const change = figureOf(stats, figure) - figureOf(stats, figure, true);
-  return (change < 0 ? '-' : '+') + textOf(Math.abs(change), figure);
+  return (change < 0 ? '' : '+') + textOf(change, figure);
 }
 
 function isComparable(stats: IncomeStats, figure: Figure): boolean {
@@ -100,4 +105,7 @@ function isComparable(stats: IncomeStats, figure: Figure): boolean {
   return FIELDS[figure].every((field) => isKnown(field) === isKnown(`${field}Prev`));
 }
 
-const textOf = (value: number, figure: Figure) => (isCount(figure) ? conversionPoint(value, true) : moneyText(value));
+function textOf(value: number, figure: Figure): string {
+  if (value < 0) return `-${textOf(-value, figure)}`;
+  return isCount(figure) ? conversionPoint(value, true) : moneyText(value);
+}

@@ -41,10 +41,13 @@ export type IncomeStats = {
   // What buyers paid
   gmvEst?: MoneyAmount;
   gmvEstPrev?: MoneyAmount;
+  gmvActual?: MoneyAmount;
   lowerGmvEst?: MoneyAmount;
   lowerGmvEstPrev?: MoneyAmount;
+  lowerGmvActual?: MoneyAmount;
   lowerLowerGmvEst?: MoneyAmount;
   lowerLowerGmvEstPrev?: MoneyAmount;
+  lowerLowerGmvActual?: MoneyAmount;
 
   // Pieces, orders and different products
   salesQuantity?: number;

@@ -89,6 +89,12 @@ export const orderTiles: Record<Whose, Tile[]> = {
   ],
 };
 
+/** What buyers have paid for good, for a page to come. */
+export const settledRevenueTiles: Record<Whose, Tile> = {
+  own: { figure: 'ownRevenueCompleted', title: 'team.successIncome', text: 'income.successIncomeText' },
+  team: { figure: 'teamRevenueCompleted', title: 'team.successIncome', text: 'income.successIncomeText' },
+};
+
 /** How many members have sold something. */
 export const sellerTiles = (): Tile[] =>
   isTopRole()

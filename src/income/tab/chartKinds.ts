@@ -30,11 +30,9 @@ export const chartKinds = (): [ChartKind, ChartKind] => [
     total: { figure: 'revenue', title: 'team.totalEstIncome', text: 'income.totalEstIncomeText' },
     parts: [
       { figure: 'ownRevenue', title: 'income.personalIncome', text: 'income.personalIncomeText' },
-      {
-        figure: 'teamRevenue',
-        title: 'income.teamIncome',
-        text: isTopRole() ? 'income.teamIncomePartnerText' : 'income.teamIncomeText',
-      },
+      isTopRole()
+        ? { figure: 'teamRevenue', title: 'income.teamIncome', text: 'income.teamIncomePartnerText' }
+        : { figure: 'membersRevenue', title: 'income.teamIncome', text: 'income.teamIncomeText' },
     ],
   },
 ];
