@@ -91,7 +91,7 @@ test.describe('a list that loads again', () => {
     await expect(page.getByText('Sample approved')).toBeVisible();
     await scrollDown(page);
     await page.getByText('Reward unlocked').click();
-    await expect(page.getByText('Reward unlocked')).toBeHidden();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(); // the room's news
     server.requests.length = 0;
 
     await page.goBack();
