@@ -61,6 +61,19 @@ test('whose session ends while they follow somebody gets the coin after signing 
   await expect(page.getByText('Waiting for Verification')).toHaveCount(1);
 });
 
+test.describe('a guest among those who follow each other', () => {
+  test.use({ role: 'nobody', startLink: '/?pageName=MutualFollowPage' });
+
+  test('can follow all but themselves once they have signed in', async ({ page }) => {
+    const herself = page.getByText('@sinta.lemarimuda');
+    await expect(herself).toBeVisible();
+    await page.getByRole('button', FOLLOW).first().click();
+    await signInAs(page, 'Sinta Maharani');
+    await expect(herself).toBeHidden();
+    await expect(page.getByRole('button', FOLLOW).first()).toBeVisible();
+  });
+});
+
 test.describe('the history of follows', () => {
   test.use({ startLink: '/?pageName=MyFollowPage' });
 

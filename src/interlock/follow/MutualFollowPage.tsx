@@ -36,6 +36,8 @@ const PAUSE = 5000;
 /** Creators follow each other on TikTok for coins, which bring them followers of their own. */
 export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
   private creators = new Creators();
+  /** Whom the creators are shown to. */
+  private viewer?: number;
   private hasToldTrouble = false;
   private stopListening: (() => void)[] = [];
 
@@ -79,10 +81,12 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
     );
   }
 
-  /** There may be some by now, or a connection. */
+  /** There may be some by now, or a connection. Whoever signs in here gets others than a guest: not themselves. */
   _findCreators = () => {
     const { list, loading, load } = this.creators;
-    if (!list?.length && !loading) load();
+    const { userId } = UserModel.userInfo;
+    if (userId !== this.viewer || (!list?.length && !loading)) load();
+    this.viewer = userId;
   };
 
   _follow = async (creator: Creator) => {

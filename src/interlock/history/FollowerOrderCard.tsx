@@ -15,7 +15,7 @@ import type { FollowingBuyOrder } from '../records';
 const IN_PROGRESS = 0;
 const states: Record<number, TextKey> = { [IN_PROGRESS]: 'invite.inProgress', 2: 'completed' };
 
-/** How many of the followers are shown. */
+/** How many of the followers are shown when there are more. */
 const FACES = 4;
 
 /** Followers that the user has exchanged coins for, and how many of them have come. */
@@ -41,7 +41,7 @@ export function FollowerOrderCard({ order }: { order: FollowingBuyOrder }) {
         <Text style={styles.time}>
           {I18n.t('interlock.component.time')}: {formatDate(createTime, 'DD MMMM YYYY HH:mm')}
         </Text>
-        <AvatarRow heads={heads.slice(0, FACES)} more={more > 0 && `+${more}`} />
+        <AvatarRow heads={more > 0 ? heads.slice(0, FACES) : heads} more={more > 0 && `+${more}`} />
       </View>
     </UIButton>
   );
