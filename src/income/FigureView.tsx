@@ -1,10 +1,11 @@
 import { useContext } from 'react';
-import { Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { fittingSize } from '@/ui/fittingSize';
 import { Look } from '@/ui/Look';
 import { Outline } from '@/ui/loading/Outline';
+import { MarkedText } from '@/ui/MarkedText';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -43,6 +44,7 @@ export function FigureView({
   style,
 }: FigureProps) {
   const { text, faintText } = useContext(Look);
+  const name = [Styles.size_12, { color: faintText }];
   const room = onPress ? ROOM - 18 : ROOM;
   return (
     <View style={[styles.figure, style]}>
@@ -50,11 +52,7 @@ export function FigureView({
         style={styles.title}
         onPress={explanation ? () => showAlert({ title: heading, text: explanation }) : undefined}
       >
-        <Text style={[styles.name, { color: faintText }]}>
-          {title}
-          {explanation && <Text style={[styles.name, besideMark]}>{'\u00a0'}</Text>}
-          {explanation && <Image source={require('@/res/home/Mission/wenhao.png')} style={[styles.mark, joined]} />}
-        </Text>
+        {explanation ? <MarkedText text={title} style={name} /> : <Text style={name}>{title}</Text>}
       </UIButton>
       {value === undefined ? (
         <Outline
@@ -98,15 +96,9 @@ function Change({ text }: { text: string }) {
 /** On half of a narrow phone, in points. */
 const ROOM = 128;
 
-/** Browsers would let the mark begin a line alone: its room belongs to the last word, and it stands in there. */
-const besideMark = Platform.OS === 'web' && { paddingRight: 12 };
-const joined = Platform.OS === 'web' && { marginLeft: -12 };
-
 const styles = StyleSheet.create({
   figure: { alignItems: 'flex-start', gap: 4 },
   title: { maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
-  name: Styles.size_12,
-  mark: { width: 12, height: 12, verticalAlign: 'middle' },
   amount: { maxWidth: '100%', rowGap: 2 },
   still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
   /** Can be pressed further below than above, where the title is. */

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
+import { MarkedText } from '@/ui/MarkedText';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -17,8 +18,7 @@ export const ConditionGrid = ({ rows }: { rows: ConditionRow[] }) => (
             style={styles.explained}
             onPress={() => showAlert({ title: I18n.t(title), text: I18n.t(explanation) })}
           >
-            <Text style={styles.title}>{I18n.t(title)}</Text>
-            <Image source={require('@/res/home/Mission/wenhao.png')} />
+            <MarkedText text={I18n.t(title)} style={styles.title} />
           </UIButton>
         )}
         {title && !explanation && <Text style={styles.title}>{I18n.t(title).replace(/\s*\n/, ' ')}</Text>}
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray_F7F7F7,
   },
   wide: { flexBasis: '100%' },
-  explained: { ...Styles.row, gap: 4, marginVertical: -14, paddingVertical: 14 },
-  title: { ...Styles.size_12, flexShrink: 1, color: Colors.gray_808080 },
+  explained: { alignSelf: 'flex-start', marginVertical: -14, paddingVertical: 14 },
+  title: { ...Styles.size_12, color: Colors.gray_808080 },
   value: { fontWeight: '500' },
 });
