@@ -63,9 +63,9 @@ const styles = StyleSheet.create({
   heading: {
     justifyContent: 'center',
     gap: 2,
-    aspectRatio: 4.9,
     marginVertical: 12,
     marginHorizontal: 16,
+    paddingVertical: 12,
     paddingLeft: 12,
     paddingRight: '23%',
   },

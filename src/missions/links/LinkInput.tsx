@@ -61,7 +61,7 @@ const TextButton = (props: { text: string; onPress: () => void }) => (
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
-    height: 44,
+    height: 46,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: Colors.gray_D9D9D9,

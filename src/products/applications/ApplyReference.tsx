@@ -28,6 +28,6 @@ export const ApplyReference = ({ apply: { applyId, createTime } }: { apply: Rece
 const styles = StyleSheet.create({
   block: { paddingVertical: 4, paddingHorizontal: 16, backgroundColor: Colors.white },
   line: { ...Styles.between, gap: 12, minHeight: 44 },
-  copy: { ...Styles.row, gap: 6, paddingVertical: 10 },
+  copy: { ...Styles.row, flexShrink: 1, gap: 6, minHeight: 44 },
   value: { flexShrink: 1, color: Colors.gray_666 },
 });

@@ -18,8 +18,10 @@ export const CommissionLine = observer(function CommissionLine({ product }: { pr
   return (
     <View style={styles.line}>
       <Image source={hasCashback ? require('@/res/home/white_cashback.png') : require('@/res/home/white_tiktok.png')} />
-      <Text style={[styles.label, hasCashback && styles.white]}>{I18n.t('home.component.commission')}</Text>
-      <Text style={hasCashback ? styles.sum : styles.label} numberOfLines={1}>
+      <Text style={[styles.label, hasCashback && styles.white]} numberOfLines={1}>
+        {I18n.t('home.component.commission')}
+      </Text>
+      <Text style={hasCashback ? styles.sum : styles.amount}>
         {moneyText(productEarnAmount(product))}
         {plusSign(product)}
       </Text>
@@ -29,7 +31,8 @@ export const CommissionLine = observer(function CommissionLine({ product }: { pr
 
 const styles = StyleSheet.create({
   line: { ...Styles.row, gap: 4, height: 20, marginTop: 4, marginHorizontal: 8 },
-  label: { ...Styles.size_10, color: Colors.gray_999 },
+  label: { ...Styles.size_10, flexShrink: 1, color: Colors.gray_999 },
+  amount: { ...Styles.size_10, color: Colors.gray_999 },
   white: { color: Colors.white },
-  sum: { ...Styles.size_14, flexShrink: 1, fontWeight: '600', color: Colors.red_FF5263 },
+  sum: { ...Styles.size_14, fontWeight: '600', color: Colors.red_FF5263 },
 });

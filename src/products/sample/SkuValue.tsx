@@ -27,9 +27,10 @@ export function SkuValue({ skuImg, valueName, selected, disabled, onPress }: Pro
 }
 
 const styles = StyleSheet.create({
-  button: { maxWidth: '100%', marginVertical: -5, paddingVertical: 5 },
+  button: { minWidth: 44, maxWidth: '100%', marginVertical: -5, paddingVertical: 5 },
   face: {
     ...Styles.row,
+    justifyContent: 'center',
     gap: 8,
     minHeight: 34,
     paddingHorizontal: 14,

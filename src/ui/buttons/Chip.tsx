@@ -35,9 +35,10 @@ export const Chip = ({ text, chosen, onPress, mark, radio, onLayout }: Props) =>
 );
 
 const styles = StyleSheet.create({
-  button: { maxWidth: '100%', marginVertical: -7, paddingVertical: 7 },
+  button: { minWidth: 44, maxWidth: '100%', marginVertical: -7, paddingVertical: 7 },
   face: {
     ...Styles.row,
+    justifyContent: 'center',
     gap: 4,
     minHeight: 30,
     paddingVertical: 4,
