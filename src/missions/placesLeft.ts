@@ -1,6 +1,7 @@
 import { sumOf } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import type { Task } from './records';
 
-/** How many creators can still join a campaign. Missing counts are 0. */
+/** How many creators can still join a campaign. */
 export const placesLeft = ({ maxUserCount, currentUserCount }: Task) =>
-  Math.max(0, sumOf(maxUserCount) - sumOf(currentUserCount));
+  ifKnown(maxUserCount, (most) => String(Math.max(0, sumOf(most) - sumOf(currentUserCount))));

@@ -25,14 +25,14 @@ export async function exchange(url: string, request: RequestInit): Promise<Envel
   }
 }
 
-/**
- * Servers write null for what a record lacks. Only what is undefined gets the defaults that the code gives it. A null
- * among a list's items is none.
- */
+/** What servers write for something that a record lacks. */
+const NOTHING: unknown[] = [null, 'null', '[]'];
+
+/** Only what is undefined gets the defaults that the code gives it. A null among a list's items is none. */
 function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
   if (typeof value !== 'object' || value === null) return value;
-  const fields = Object.entries(value).filter(([, field]) => field !== null);
+  const fields = Object.entries(value).filter(([, field]) => !NOTHING.includes(field));
   return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]));
 }
 

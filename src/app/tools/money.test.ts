@@ -1,14 +1,5 @@
 import { AppModel, type Country } from '@/app/AppModel';
-import {
-  conversionPoint,
-  formatMoneyNum,
-  getPrice,
-  goodsPrice,
-  sumOf,
-  targetText,
-  toServerAmount,
-  wholeNumber,
-} from './money';
+import { conversionPoint, formatMoneyNum, getPrice, sumOf, targetText, toServerAmount, wholeNumber } from './money';
 
 const within = <Result>(country: Country, show: () => Result) => {
   AppModel.setCountry(country);
@@ -39,21 +30,13 @@ test('counts are never divided', () => {
 });
 
 test.each([
-  [{ saleMinPrice: 1000, saleMaxPrice: 2000 }, ' ฿10-20'],
-  [{ saleMinPrice: '9000', saleMaxPrice: '10000' }, ' ฿90-100'],
-  [{ saleMinPrice: 1000, saleMaxPrice: 1000 }, ' ฿10'],
-  [null, ' ฿0'],
-])('the price of %j is %s', (goods, text) => {
-  expect(within('TH', () => goodsPrice(goods))).toBe(text);
-});
-
-test.each([
-  [1000, 2000, 'Rp1.000-2.000'],
-  [1000, 1000, 'Rp1.000'],
-  [undefined, 2000, 'Rp0-2.000'],
-  [0, 0, ''],
-])('from %s to %s reads %s', (min, max, text) => {
-  expect(within('ID', () => getPrice(min, max))).toBe(text);
+  ['ID', 1000, 2000, 'Rp1.000-2.000'],
+  ['ID', 1000, 1000, 'Rp1.000'],
+  ['ID', undefined, 2000, 'Rp2.000'],
+  ['ID', 0, 0, ''],
+  ['TH', '9000', '10000', '฿90-100'],
+] as const)('in %s a price from %s to %s reads %s', (country, min, max, text) => {
+  expect(within(country, () => getPrice(min, max))).toBe(text);
 });
 
 test.each([

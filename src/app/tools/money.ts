@@ -39,17 +39,11 @@ export function conversionPoint(value: MoneyAmount | null | undefined, isMainUni
 /** An amount as it is shown: "Rp1.500.000". */
 export const moneyText = (amount: MoneyAmount | null | undefined) => getPriceUnit() + conversionPoint(amount);
 
-/** A product's price, or from which to which: " Rp10.000-20.000". */
-export function goodsPrice(goods?: { saleMinPrice?: MoneyAmount; saleMaxPrice?: MoneyAmount } | null) {
-  const { saleMinPrice, saleMaxPrice } = goods ?? {};
-  const isRange = sumOf(saleMaxPrice) > sumOf(saleMinPrice);
-  return ` ${moneyText(saleMinPrice)}${isRange ? `-${conversionPoint(saleMaxPrice)}` : ''}`;
-}
-
-/** The same for two amounts; nothing when there is neither. */
+/** What something costs, or from which price to which: "Rp10.000-20.000". Nothing where no price is known. */
 export function getPrice(min?: MoneyAmount, max?: MoneyAmount) {
-  if (!(sumOf(min) > 0 || sumOf(max) > 0)) return '';
-  return sumOf(min) === sumOf(max) ? moneyText(min) : `${moneyText(min)}-${conversionPoint(max)}`;
+  const [lowest = 0, highest = 0] = [min, max].map((price) => sumOf(price)).filter((price) => price > 0);
+  if (!lowest) return '';
+  return moneyText(lowest) + (highest > lowest ? `-${conversionPoint(highest)}` : '');
 }
 
 /** A sales target: "Rp5 juta" for whole millions of rupiah. */

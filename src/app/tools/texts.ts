@@ -7,6 +7,10 @@ export const isNotEmptyStr = (value: unknown) => !isEmptyStr(value);
 
 export const getNotNullStr = (value: unknown) => (isEmptyStr(value) ? '' : String(value));
 
+/** What the server leaves out isn't known, which is not the same as 0. */
+export const ifKnown = <Value>(value: Value | undefined, write: (value: Value) => string) =>
+  value === undefined ? '-' : write(value);
+
 /** A name on TikTok, as it is written there: "@sinta". */
 export const atName = (name: string | null | undefined) => (isEmptyStr(name) ? '' : `@${name}`);
 

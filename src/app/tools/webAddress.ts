@@ -1,6 +1,7 @@
 import { AppModel } from '@/app/AppModel';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
+import { asText } from '@/app/navigation/params';
 import { isEmptyStr } from './texts';
 
 /** Where a country's agreements lie on the admin host: "/agree/th_", before the name of a page. */
@@ -27,8 +28,9 @@ export const secureAddress = (url: string) =>
 
 /** The same picture made smaller by the file server, where it is one of ours. */
 export function getSmallImgUrl(address: string | null | undefined, width = 750, quality = 90) {
-  if (isEmptyStr(address) || !address) return '';
-  const url = secureAddress(address);
+  const given = asText(address);
+  if (isEmptyStr(given) || !given) return '';
+  const url = secureAddress(given);
   const isOurs = withoutScheme(url).startsWith(`${withoutScheme(ApiEnvironment.getFileHost())}/`);
   if (!isOurs || url.includes('x-oss-process')) return url;
   return withQuery(url, `x-oss-process=image/resize,w_${width}/quality,q_${quality}`);

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ifKnown } from '@/app/tools/texts';
 import { Colors } from '@/ui/Colors';
 import { FollowerCount } from '@/ui/display/FollowerCount';
 import { PersonRow } from '@/ui/display/PersonRow';
@@ -32,8 +33,8 @@ export const SquareItem = memo(function SquareItem({ creator }: { creator: Squar
           </ScrollView>
         )}
         <View style={styles.figures}>
-          {renderFigure('Terjual', roughCount(salesQuantity))}
-          {renderFigure('GMV', roughRevenue(salesGmv))}
+          {renderFigure('Terjual', ifKnown(salesQuantity, roughCount))}
+          {renderFigure('GMV', ifKnown(salesGmv, roughRevenue))}
         </View>
       </View>
       {salesGoodsList.length > 0 && (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { moneyText } from '@/app/tools/money';
+import { getPrice } from '@/app/tools/money';
 import { EarnText } from '@/products/card/EarnText';
 import { openProduct } from '@/products/card/openProduct';
 import type { GoodsInfo } from '@/products/records';
@@ -13,7 +13,7 @@ import { Text } from '@/ui/Text';
 export const SquareProductItem = ({ item }: { item: GoodsInfo }) => (
   <UIButton accessibilityLabel={item.productName} style={styles.tile} onPress={() => openProduct(item)}>
     <Picture url={item.productImage} askWidth={500} style={styles.picture} />
-    <Text style={styles.price}>{moneyText(item.saleMinPrice)}</Text>
+    <Text style={styles.price}>{getPrice(item.saleMinPrice)}</Text>
     <EarnText product={item} label="Peroleh" style={styles.earning} />
   </UIButton>
 );

@@ -6,7 +6,6 @@ test.each([
   [1567, '2K+'],
   [11, '10+'],
   [8, '8'],
-  [undefined, '0'],
 ])('%p pieces are "%s"', (pieces, text) => {
   expect(roughCount(pieces)).toBe(text);
 });

@@ -3,10 +3,10 @@ import { formatFansNum, formatRoundNum } from '@/app/tools/counts';
 import { formatMoneyNum, getPriceUnit } from '@/app/tools/money';
 
 /** How many pieces a creator sells, without the exact number: "2K+". */
-export const roughCount = (pieces = 0) => formatFansNum(formatRoundNum(pieces)) + orMore(pieces);
+export const roughCount = (pieces: number) => formatFansNum(formatRoundNum(pieces)) + orMore(pieces);
 
 /** The same for what they earn their shops, in the main unit of the money: "฿60K+". */
-export function roughRevenue(amount = 0) {
+export function roughRevenue(amount: number) {
   const format = getValueByKey('saysJuta') ? formatMoneyNum : formatFansNum;
   return getPriceUnit() + format(formatRoundNum(amount)) + orMore(amount);
 }

@@ -17,7 +17,7 @@ export async function previewMarket() {
 /** Two of the products that the platform recommends. */
 export async function previewPicks() {
   const { list1 = [], list2 = [] } = await ProductApi.api_recommend_list();
-  return picturesOf([...list1, ...list2].map(({ goods }) => goods));
+  return picturesOf([...list1, ...list2].flatMap(({ goods }) => goods ?? []));
 }
 
 /** The two best sellers of today. Before there are two, of all time. */

@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { formatFansNum } from '@/app/tools/counts';
-import { moneyText } from '@/app/tools/money';
+import { getPrice, moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { openProduct } from '@/products/card/openProduct';
 import { ProductRow } from '@/products/card/ProductRow';
 import { plusSign } from '@/products/card/productTexts';
@@ -16,7 +17,7 @@ type Props = { product: HotRankItem; rank: number; ofAllTime: boolean };
 
 /** A product of the ranking, with what it earns and how it sells. */
 export const HotProductRow = memo(function HotProductRow({ product, rank, ofAllTime }: Props) {
-  const increase = { name: I18n.t('home.hot.sales'), value: formatFansNum(product.saleIncreasedQuantity) };
+  const increase = { name: I18n.t('home.hot.sales'), value: ifKnown(product.saleIncreasedQuantity, formatFansNum) };
   return (
     <View style={styles.row}>
       <ProductRow
@@ -30,13 +31,13 @@ export const HotProductRow = memo(function HotProductRow({ product, rank, ofAllT
             counts={[
               { name: I18n.t('home.hot.estCommission'), value: moneyText(productEarnAmount(product)) },
               ...(ofAllTime ? [] : [increase]),
-              { name: I18n.t('home.hot.totalSales'), value: formatFansNum(product.saleQuantity) },
+              { name: I18n.t('home.hot.totalSales'), value: ifKnown(product.saleQuantity, formatFansNum) },
             ]}
           />
         }
       >
         <Text>
-          {moneyText(product.saleMinPrice)}
+          {getPrice(product.saleMinPrice)}
           {plusSign(product)}
         </Text>
       </ProductRow>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { dayText, periodText } from '@/missions/dayText';
 import { placesLeft } from '@/missions/placesLeft';
 import type { Task } from '@/missions/records';
@@ -25,7 +26,7 @@ export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) 
           <View>
             <Text style={styles.small}>{I18n.t('home.taskView.bonus')}</Text>
             <View style={Styles.between}>
-              <Text style={styles.award}>{moneyText(award)}</Text>
+              <Text style={styles.award}>{ifKnown(award, moneyText)}</Text>
               <Text style={[styles.small, styles.places]}>
                 {I18n.t(isNotify ? 'home.taskView.participants' : 'home.taskView.quotasLeft')}: {placesLeft(task)}
               </Text>

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { moneyText, sumOf } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -15,7 +16,7 @@ export function BonusView({ terms: { award, prepaidAward } }: { terms: TaskTerms
     <>
       <Text style={styles.label}>{I18n.t('mission.bonus')}</Text>
       <Text style={styles.award} numberOfLines={1}>
-        {moneyText(award)}
+        {ifKnown(award, moneyText)}
       </Text>
     </>
   );

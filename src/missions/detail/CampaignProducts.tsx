@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { asList } from '@/app/navigation/params';
 import { getPrice } from '@/app/tools/money';
 import { openProduct } from '@/products/card/openProduct';
 import { ProductRow } from '@/products/card/ProductRow';
@@ -12,13 +13,13 @@ import { BrandRow } from './BrandRow';
 
 /** The products that the videos are about: some of the market, or the campaign's own. */
 export function CampaignProducts({ task }: { task: Task }) {
-  const { goodsShowStatus, salesGoodsList = [], goodsList = [], linkAllGoodsStatus } = task;
-  const ofMarket = salesGoodsList.map((product) => ({
+  const { goodsShowStatus, salesGoodsList, goodsList, linkAllGoodsStatus } = task;
+  const ofMarket = asList(salesGoodsList).map((product) => ({
     product,
-    price: getPrice(product.saleMinPrice, product.saleMaxPrice ?? product.saleMinPrice),
+    price: getPrice(product.saleMinPrice, product.saleMaxPrice),
     open: () => openProduct(product),
   }));
-  const ofCampaign = goodsList.map((data) => ({
+  const ofCampaign = asList(goodsList).map((data) => ({
     product: { productName: data.name, productImage: data.img },
     price: getPrice(data.minPrice, data.maxPrice),
     open: () => NavigationService.navigate('RincianProdukPage', { data }),

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { asList } from '@/app/navigation/params';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import { MaterialDownloadView } from '@/products/material/MaterialDownloadView';
 import type { CaseVideo } from '@/products/records';
@@ -42,8 +43,8 @@ export function MaterialCard({ info, workCount }: Props) {
 }
 
 /** The accepted ones, or else the brand's own examples. Nobody can watch one without an address. */
-function finalVideos({ task, tiktokTaskWorkList = [] }: TaskInfo): CaseVideo[] {
-  const accepted = tiktokTaskWorkList.map(({ img, video, description = '' }) => ({
+function finalVideos({ task, tiktokTaskWorkList }: TaskInfo): CaseVideo[] {
+  const accepted = asList(tiktokTaskWorkList).map(({ img, video, description = '' }) => ({
     imgUrl: img,
     videoUrl: video,
     title: description,

@@ -1,9 +1,9 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { sumOf } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { placesLeft } from '../placesLeft';
 import type { Task } from '../records';
 import { takenPercent } from './takenPercent';
 
@@ -13,7 +13,7 @@ export function QuotaBar({ task }: { task: Task }) {
   return (
     <View style={styles.column}>
       <Text style={styles.text}>
-        {I18n.t('mission.remainingQuota')}: {sumOf(task.maxUserCount) - sumOf(task.currentUserCount)}
+        {I18n.t('mission.remainingQuota')}: {placesLeft(task)}
       </Text>
       <View style={styles.bar}>
         <View style={[styles.left, { width }]} />

@@ -1,3 +1,4 @@
+import { asList } from '@/app/navigation/params';
 import { moneyText } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
 import { formatSeconds } from '../formatSeconds';
@@ -7,8 +8,8 @@ import type { TaskCondition } from '../records';
 export type ConditionRow = { title?: TextKey; value: string; explanation?: TextKey };
 
 /** What a campaign asks for, in words. What this version doesn't know is left out. */
-export const conditionRows = (conditions: TaskCondition[] = [], workCount: number) =>
-  conditions.flatMap((condition) => rowsOf(condition, workCount));
+export const conditionRows = (conditions: TaskCondition[] | undefined, workCount: number) =>
+  asList(conditions).flatMap((condition) => rowsOf(condition, workCount));
 
 function rowsOf({ type, valueInt = 0, valueStr = '' }: TaskCondition, workCount: number): ConditionRow[] {
   const value = `≥${valueInt}`;

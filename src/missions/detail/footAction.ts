@@ -12,7 +12,7 @@ export function footActionOf({ task, taskUser }: TaskInfo, isClosed: boolean): F
   if (task.showStatus === ANNOUNCED) return { text: 'mission.registeNow', action: 'seeDates' };
   if (isClosed) return { text: 'mission.taskClosed' };
   if (!taskUser) {
-    const isFull = sumOf(task.currentUserCount) >= sumOf(task.maxUserCount);
+    const isFull = sumOf(task.currentUserCount) >= (task.maxUserCount ?? Number.POSITIVE_INFINITY);
     return isFull ? { text: 'mission.fullQuota' } : { text: 'mission.seeData', action: 'signUp' };
   }
   if (taskUser.joinCheckStatus !== CheckStatus.passed) return;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -32,7 +33,7 @@ export const CampaignCard = memo(function CampaignCard({ task }: { task: Task })
       <View style={styles.foot}>
         <View style={styles.bonus}>
           <Text style={styles.label}>{I18n.t('mission.bonus')}</Text>
-          <Text style={styles.award}>{moneyText(award)}</Text>
+          <Text style={styles.award}>{ifKnown(award, moneyText)}</Text>
         </View>
         <View style={styles.button}>
           <Text style={styles.buttonText}>{I18n.t('mission.goon')}</Text>

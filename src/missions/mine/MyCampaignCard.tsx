@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -32,7 +33,7 @@ export const MyCampaignCard = memo(function MyCampaignCard({ joined }: { joined:
           <Text numberOfLines={2}>{name}</Text>
           <View>
             <Text style={styles.label}>{I18n.t('mission.bonus')}</Text>
-            <Text style={styles.award}>{moneyText(award)}</Text>
+            <Text style={styles.award}>{ifKnown(award, moneyText)}</Text>
           </View>
         </View>
       </View>

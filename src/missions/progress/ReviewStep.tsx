@@ -14,16 +14,17 @@ type Props = {
 
 /** The brand looks at the videos or links. */
 export function ReviewStep({ taskUser, children }: Props) {
-  const { qualityCheckStatus, qualityCheckStartTime, qualityCheckEndTime, onlineCheckStartTime } = taskUser;
+  const { qualityCheckStatus, qualityCheckStartTime, qualityCheckEndTime, onlineCheckStartTime, workCount } = taskUser;
   if (qualityCheckStatus === CheckStatus.passed) {
     const title = I18n.t('mission.videoReviewSuccess');
     return <Step icon={stepIcons.passed} title={title} time={dayText(onlineCheckStartTime)} />;
   }
+  const count = workCount > 0 ? ` (${sumOf(taskUser.agreeWorkCount)}/${workCount})` : '';
   const hasFailed = qualityCheckStatus === CheckStatus.failed;
   return (
     <Step
       icon={hasFailed ? stepIcons.failed : stepIcons.videos}
-      title={`${I18n.t('mission.vidoeReview')} (${sumOf(taskUser.agreeWorkCount)}/${taskUser.workCount})`}
+      title={I18n.t('mission.vidoeReview') + count}
       time={hasFailed ? dayText(qualityCheckEndTime) : periodText(qualityCheckStartTime, qualityCheckEndTime)}
       isCurrent
       isLast={hasFailed}

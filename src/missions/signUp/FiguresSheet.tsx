@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -54,7 +55,7 @@ function renderFigure(figure: Figure) {
   return (
     <View key={type} style={styles.row}>
       <Text style={styles.title}>{I18n.t(title)}</Text>
-      <Text style={styles.value}>{value === undefined ? '-' : textOf(value)}</Text>
+      <Text style={styles.value}>{ifKnown(value, textOf)}</Text>
       <Text style={styles.value}>{textOf(needed)}</Text>
       <View style={styles.mark}>
         {value !== undefined && <Image source={isTooLow(figure) ? pictures.notMet : pictures.met} />}

@@ -1,3 +1,4 @@
+import { asList } from '@/app/navigation/params';
 import type { TextKey } from '@/i18n/Translations';
 import type { TiktokUser } from '@/products/records';
 import type { TaskCondition } from '../records';
@@ -21,7 +22,7 @@ export const isTooLow = ({ value = Number.POSITIVE_INFINITY, needed }: Figure) =
 
 /** The figures that a campaign asks for. What is no number has none: the server judges it alone. */
 export function figuresOf(
-  conditions: TaskCondition[] = [],
+  conditions: TaskCondition[] | undefined,
   { followers = 0, avgSalesVideoViews = 0, salesVideos = 0 }: TiktokUser = {},
   { grade = 0, sales }: { grade?: number; sales?: number } = {},
 ): Figure[] {
@@ -32,7 +33,7 @@ export function figuresOf(
     105: ['mission.videoNum', salesVideos],
     [SALES]: ['mission.gmvInVantaro', sales],
   };
-  return conditions.flatMap(({ type, valueInt = 0 }) => {
+  return asList(conditions).flatMap(({ type, valueInt = 0 }) => {
     const [title, value] = known[type] ?? [];
     return title ? [{ type, title, value, needed: valueInt }] : [];
   });

@@ -1,7 +1,7 @@
 import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { goodsPrice, moneyText } from '@/app/tools/money';
+import { getPrice } from '@/app/tools/money';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -50,7 +50,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         </Text>
         {isDark && <CommissionLine product={item} />}
         <Text style={[styles.price, isDark && Styles.size_12, { color: text }]} numberOfLines={1}>
-          {isDark ? goodsPrice(item).trim() : moneyText(item.saleMinPrice)}
+          {getPrice(item.saleMinPrice, isDark ? item.saleMaxPrice : undefined)}
         </Text>
         <Text style={styles.sold} numberOfLines={1}>
           {showSevenDSalse ? soldThisWeekText(item) : soldText(item)}

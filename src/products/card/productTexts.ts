@@ -18,4 +18,4 @@ const countText = (count: number | undefined, label: string) =>
 
 /** Behind an amount that is only the least one, because the variants' prices differ. */
 export const plusSign = ({ saleMinPrice, saleMaxPrice }: Partial<GoodsInfo>) =>
-  sumOf(saleMaxPrice) > sumOf(saleMinPrice) ? '+' : '';
+  sumOf(saleMinPrice) > 0 && sumOf(saleMaxPrice) > sumOf(saleMinPrice) ? '+' : '';

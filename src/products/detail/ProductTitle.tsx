@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { goodsPrice } from '@/app/tools/money';
+import { getPrice } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -15,7 +15,7 @@ export function ProductTitle({ data, loading }: { data: GoodsInfo; loading: bool
         <Text style={[styles.category, loading && styles.blank]}>{data.goodsTypeOne?.name}</Text>
       )}
       <View style={styles.line}>
-        <Text style={styles.price}>{goodsPrice(data).trim()}</Text>
+        <Text style={styles.price}>{getPrice(data.saleMinPrice, data.saleMaxPrice)}</Text>
         <Text style={styles.sold}>{soldText(data)}</Text>
       </View>
     </View>

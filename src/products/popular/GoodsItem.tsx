@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { asList } from '@/app/navigation/params';
 import { formatFansNum } from '@/app/tools/counts';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -18,7 +19,7 @@ const MOST_HEADS = 8;
 
 /** A recommended product over its videos, with those who promote it. */
 export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: boolean }) {
-  const { goods, headList = [], userCount } = data;
+  const { goods, headList, userCount } = data;
   return (
     <PressableCard style={styles.card} onPress={() => openProduct(goods)}>
       {goods.caseVideoList?.length ? (
@@ -35,12 +36,16 @@ export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: bo
       </CardFace>
       <View style={styles.foot}>
         <View style={styles.heads}>
-          {headList.slice(0, MOST_HEADS).map((head, index) => (
-            <Avatar key={index} head={head} size={32} style={styles.head} />
-          ))}
-          <View style={styles.count}>
-            <Text style={styles.countText}>{formatFansNum(userCount)}</Text>
-          </View>
+          {asList(headList)
+            .slice(0, MOST_HEADS)
+            .map((head, index) => (
+              <Avatar key={index} head={head} size={32} style={styles.head} />
+            ))}
+          {userCount > 0 && (
+            <View style={styles.count}>
+              <Text style={styles.countText}>{formatFansNum(userCount)}</Text>
+            </View>
+          )}
         </View>
         <Text style={styles.viral}>{I18n.t('home.component.goViral')}</Text>
         <UIButton style={styles.add} onPress={() => addToShowcase(goods)}>

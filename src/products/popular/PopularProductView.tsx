@@ -105,8 +105,8 @@ export class PopularProductView extends Component<{ defaultIndex?: number }> {
 }
 
 async function loadProducts(): Promise<RecommendGoods[]> {
-  const { list1, list2 } = await ProductApi.api_recommend_list();
-  return [...(list1 ?? []), ...(list2 ?? [])];
+  const { list1 = [], list2 = [] } = await ProductApi.api_recommend_list();
+  return [...list1, ...list2].filter(({ goods }) => goods?.id);
 }
 
 // A browser snaps by styles of its own.

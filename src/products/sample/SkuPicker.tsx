@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { goodsPrice, moneyText, sumOf } from '@/app/tools/money';
+import { getPrice, sumOf } from '@/app/tools/money';
 import { Picture } from '@/ui/display/Picture';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
@@ -31,7 +31,9 @@ export class SkuPicker extends Component<Props, { choice: Choice }> {
             <Picture url={product.productImage} askWidth={300} style={styles.picture} />
             <View style={styles.words}>
               <Text numberOfLines={2}>{product.productName}</Text>
-              <Text style={styles.price}>{hasPrice ? moneyText(sku?.price) : goodsPrice(product).trim()}</Text>
+              <Text style={styles.price}>
+                {getPrice(sku?.price) || getPrice(product.saleMinPrice, product.saleMaxPrice)}
+              </Text>
             </View>
           </View>
         }

@@ -68,7 +68,7 @@ export function readHtml(html: string): HtmlBlock[] {
       if (blocks.includes(name)) begin();
     },
   });
-  parser.end(html);
+  parser.end(String(html));
   begin();
   return found;
 }
