@@ -133,6 +133,20 @@ test.describe('a moderator', () => {
     await expect(inList).toBeHidden();
   });
 
+  test('rejects a post that is a tip, too: it leaves both lists', async ({ page }) => {
+    const post = page.getByText('Pengajuan sampelku ditolak');
+    await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
+    await expect(post.last()).toBeVisible();
+    await page.getByRole('tab', { name: 'Community' }).first().click();
+    await post.first().click();
+    await page.getByRole('button', { name: 'More', exact: true }).click();
+    await page.getByRole('button', { name: 'Reject' }).click();
+    await page.getByRole('button', { name: 'Okay' }).click();
+    await expect(page.getByText('Operation successful')).toBeVisible();
+    await page.getByRole('tab', { name: 'Vantaro Tips' }).click();
+    await expect(post).toHaveCount(0);
+  });
+
   test('who has gone on meanwhile finds no other page closed', async ({ page }) => {
     const answer = await holdRequest(page, '/audit');
     await page.getByText('Aku coba ganti 3 detik pertama').first().click();

@@ -10,6 +10,7 @@ import type { TextKey } from '@/i18n/Translations';
 import type { SheetAction } from '@/ui/overlays/ActionSheet';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { CommunityApi } from '../CommunityApi';
+import { renewTips } from '../readTips';
 import { isOwn, rights } from '../rights';
 import type { OpenPost } from './OpenPost';
 
@@ -43,13 +44,16 @@ const showExamModal = (open: OpenPost) =>
 
 type Words = Record<'question' | 'success' | 'failure', TextKey>;
 
-function askFirst({ post, taskId, navigation }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
+function askFirst({ post, navigation }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
   const confirm = async () => {
     const isDone = await submit(navigation, {
       name: `remove post ${post.id}`,
       send: () => request(post.id),
       hasArrived: () => isRefused(CommunityApi.getPost(post.id)),
-      renew: () => AppEventBus.activate('refreshCommunityList', taskId === -1 ? 'REFRESHLIST' : 'REFRESHLISTNEWUSER'),
+      renew: () => {
+        AppEventBus.activate('refreshCommunityList', 'REFRESHLIST');
+        renewTips(); // the same post can be a tip
+      },
       success: I18n.t(words.success),
       refusal: () => I18n.t(words.failure),
     });
