@@ -8,7 +8,11 @@ const answerList = [
 const survey: Survey & { batch: string } = {
   id: 7,
   batch: 'spring',
-  questionList: [{ id: 10, question: 'A?', answerList }, { id: 20, question: 'B?', answerList }, { id: 30 }],
+  questionList: [
+    { id: 10, question: 'A?', answerList },
+    { id: 20, question: 'B?', answerList },
+    { id: 30, submitAnswer: [] },
+  ],
 };
 
 test.each<[string, Survey, Chosen, boolean]>([

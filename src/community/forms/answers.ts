@@ -11,12 +11,17 @@ export const withChoices = ({ questionList }: Survey, chosen: Chosen) =>
     return answer === undefined ? question : { ...question, submitAnswer: [answer] };
   });
 
+const isAnswered = ({ submitAnswer }: SurveyQuestion) => asList(submitAnswer).length > 0;
+
 /** Whether nothing is left to answer. Some questions are mere texts. */
 export const isComplete = (questions: SurveyQuestion[]) =>
-  questions.every(({ answerList, submitAnswer }) => !asList(answerList).length || asList(submitAnswer).length > 0);
+  questions.every((question) => asList(question.answerList).length === 0 || isAnswered(question));
 
-/** The questionnaire as it goes back to the server: with answers in the place of questions. */
+/** The questionnaire as it goes back to the server: with answers in the place of questions. Mere texts have none. */
 export const answered = (survey: Survey, questions: SurveyQuestion[]): Survey => ({
   ...survey,
-  questionList: questions.map(({ id, submitAnswer }) => ({ id, submitAnswer })),
+  questionList: questions.map((question) => ({
+    id: question.id,
+    submitAnswer: isAnswered(question) ? question.submitAnswer : undefined,
+  })),
 });
