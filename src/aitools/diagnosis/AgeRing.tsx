@@ -24,7 +24,7 @@ export function AgeRing({ rates, isKnown }: Props) {
   return (
     <>
       <ArcGauge size={180} strokeWidth={18} trackColor="#EBEBEB" arcs={arcs}>
-        <Text>{isKnown ? I18n.t('diagnosis.age') : 'Umur'}</Text>
+        <Text>{I18n.t('diagnosis.age')}</Text>
       </ArcGauge>
       <View style={styles.ages}>
         {ages.map(({ name, color }, index) => (
