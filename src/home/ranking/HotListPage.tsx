@@ -4,6 +4,7 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import type { TextKey } from '@/i18n/Translations';
+import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { SelectCategoryModal } from '@/products/market/SelectCategoryModal';
 import type { GoodsType } from '@/products/records';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -51,6 +52,7 @@ export class HotListPage extends Component<PageProps<'HotProductListPage'>, Stat
         <LList
           query={`${type} ${typeId}`}
           api={(query: PageQuery) => HomeApi.api_goods_hot_rank({ ...query, type, typeId })}
+          placeholder={<ProductRowPlaceholders />}
           noType="nothing_yet"
           renderItem={this._renderProduct}
           contentContainerStyle={styles.list}

@@ -25,7 +25,10 @@ export const OrderMenu = ({ top, choices, chosen, onChoose, onClose }: Props) =>
         style={styles.choice}
         onPress={() => onChoose(id)}
       >
-        {id === chosen && <Image source={require('@/res/my/withdraw/bank_select.png')} style={styles.mark} />}
+        <Image
+          source={require('@/res/my/withdraw/bank_select.png')}
+          style={[styles.mark, id !== chosen && styles.unseen]}
+        />
         <Text style={{ color: id === chosen ? Colors.red_FA0C43 : Colors.gray_B3B3B3 }}>{name}</Text>
       </UIButton>
     ))}
@@ -36,4 +39,5 @@ const styles = StyleSheet.create({
   panel: { paddingBottom: 8, backgroundColor: '#0A0A0A' },
   choice: { ...Styles.row, gap: 4, minHeight: 44, paddingHorizontal: 24 },
   mark: { width: 16, height: 16 },
+  unseen: { opacity: 0 }, // the names stand below each other
 });

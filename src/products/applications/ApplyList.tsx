@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageQuery } from '@/app/requests/Pager';
 import { LList } from '@/ui/lists/LList';
+import { ProductRowPlaceholders } from '../card/ProductRowPlaceholders';
 import { ProductApi } from '../ProductApi';
 import type { ReceiveApply } from '../records';
 import { ApplyListItem } from './ApplyListItem';
@@ -15,6 +16,7 @@ export class ApplyList extends Component<{ status: number }> {
       <LList
         ref={this.list}
         api={this._load}
+        placeholder={<ProductRowPlaceholders />}
         noType="no_apply"
         renderItem={this._renderApply}
         contentContainerStyle={styles.list}

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: { ...Styles.card, marginHorizontal: 12, marginBottom: 8, borderRadius: 4 },
   top: { ...Styles.between, gap: 12 },
   time: { ...Styles.size_12, color: Colors.gray_999 },
-  failed: { ...Styles.row, gap: 4, margin: -8, padding: 8 },
+  failed: { ...Styles.row, gap: 4, minHeight: 44, margin: -12, paddingHorizontal: 12 },
   product: { flexDirection: 'row', gap: 12 },
   picture: { width: 90, height: 90, borderRadius: 4 },
   words: { flex: 1, gap: 6 },

@@ -34,6 +34,6 @@ export function HistoryView({ searches, onPress, onClear }: Props) {
 const styles = StyleSheet.create({
   heading: { ...Styles.between, marginTop: 8, paddingLeft: 16 },
   title: { ...Styles.size_16, fontWeight: '600' },
-  delete: { paddingVertical: 12, paddingHorizontal: 16 },
+  delete: { paddingVertical: 14, paddingHorizontal: 16 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
 });

@@ -37,7 +37,7 @@ export function TabStrip({ tabs, selected, onPress, pictures, plain, style }: Pr
   const showSelected = () => {
     const own = widths[selected];
     if (!own || !width) return;
-    const middle = widths.slice(0, selected).reduce((sum, next) => sum + next, (isSpread ? 0 : PADDING) + own / 2);
+    const middle = widths.slice(0, selected).reduce((sum, next) => sum + next, PADDING + own / 2);
     strip.current?.scrollTo({ x: middle - width / 2, animated: true });
     Animated.timing(line, { toValue: middle - LINE_WIDTH / 2, duration: 100, useNativeDriver }).start();
   };
@@ -50,7 +50,7 @@ export function TabStrip({ tabs, selected, onPress, pictures, plain, style }: Pr
       bounces={false}
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, isDark && styles.dark, style]}
-      contentContainerStyle={[styles.row, !isSpread && styles.scrolled]}
+      contentContainerStyle={styles.row}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {tabs.map((tab, index) => (
@@ -58,7 +58,7 @@ export function TabStrip({ tabs, selected, onPress, pictures, plain, style }: Pr
           key={index} // two may have the same name
           accessibilityRole="tab"
           aria-selected={index === selected}
-          style={[styles.tab, isSpread && styles.spread, isEqual && { width: width / tabs.length }]}
+          style={[styles.tab, isSpread && styles.spread, isEqual && { width: (width - 2 * PADDING) / tabs.length }]}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {
             widths[index] = nativeEvent.layout.width;
@@ -80,8 +80,7 @@ const PADDING = 6;
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
-  row: { flexGrow: 1 },
-  scrolled: { paddingHorizontal: PADDING },
+  row: { flexGrow: 1, paddingHorizontal: PADDING },
   tab: { ...Styles.center, minWidth: 44, minHeight: 44, gap: 10, padding: 10 },
   spread: { flexGrow: 1 },
   picture: { width: 25, height: 25 },
