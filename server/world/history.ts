@@ -34,12 +34,12 @@ const UNLIKE_SCRIPT = { ID: 'Video tidak sesuai dengan naskah', TH: 'วิด�
 export function makeHistory({ campaigns, market, people }: World) {
   const offers = shuffle(market, 3);
   for (const [index, person] of people.entries()) {
-    joinCampaigns(person, campaigns.slice(3, 6));
-    if (person.role === 'dervan') joinAll(person, campaigns);
     if (person.role !== 'newcomer') {
+      joinCampaigns(person, campaigns.slice(3, 6));
       follow(person, [3, 4]);
       person.monitors = sampleMonitors(person);
     }
+    if (person.role === 'dervan') joinAll(person, campaigns);
 
     const ofTheirKind = offers.filter(({ typeIds }) => typeIds.includes(person.categoryId));
     const start = (index * 7) % (ofTheirKind.length - 60);
