@@ -59,7 +59,7 @@ export class GoodBottom extends Component<Props, State> {
         )}
         <UIButton
           style={[styles.add, isGone && styles.gone]}
-          disabled={isGone || !data.productLink}
+          disabled={isGone || !(loaded || data.productLink)}
           onPress={() => addToShowcase(data, { crawlId })}
         >
           <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>

@@ -1,7 +1,9 @@
+import { I18n } from '@/app/I18n';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { copy } from '@/app/share/copy';
-import { isNotEmptyStr } from '@/app/tools/texts';
+import { isEmptyStr, isNotEmptyStr } from '@/app/tools/texts';
 import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
 import { ShowcaseSheet } from './ShowcaseSheet';
@@ -17,6 +19,7 @@ type Options = {
 export function addToShowcase(product: Pick<GoodsInfo, 'id' | 'productLink'>, { crawlId, onAdded }: Options = {}) {
   if (!checkTiktokName()) return;
   const { id, productLink } = product;
+  if (isEmptyStr(productLink)) return Toast.info(I18n.t('error.606'));
   copy(productLink, false);
   const report = () => void ProductApi.api_crawl_campaign_product({ crawlId: String(crawlId) }).catch(() => {});
   RootTop.show(
