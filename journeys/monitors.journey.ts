@@ -114,6 +114,7 @@ test.describe('a change of a monitor', () => {
     await loseAnswer(page, '/monitor/update');
     await confirm(page);
     await expect(settings(page).first()).toBeVisible();
+    await page.waitForTimeout(300); // or it would be a double tap
     await settings(page).first().click();
     await loseAnswer(page, '/monitor/delete');
     await page.getByRole('button', { name: 'Delete' }).click();
