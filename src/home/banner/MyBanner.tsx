@@ -11,6 +11,8 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
 import { Picture } from '@/ui/display/Picture';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Toast } from '@/ui/overlays/Toast';
 
 type Props = {
   siteId: number;
@@ -60,8 +62,10 @@ export class MyBanner extends Component<Props> {
   /** On the home page a press follows what the server shows at this place by now. */
   _press = oneAtATime(async (index: number) => {
     const { siteId, navigation } = this.props;
-    const banners = siteId === HOME ? await this.onRefresh() : this.banners.data;
-    if (navigation.isFocused()) openLink(banners?.[index]?.linkUrl);
+    const banners = siteId === HOME ? await LoadingToast.during(this.onRefresh()) : this.banners.data;
+    if (!navigation.isFocused()) return;
+    if (banners) openLink(banners[index]?.linkUrl);
+    else Toast.info(I18n.t('component.loadFailed'));
   });
 }
 
