@@ -62,7 +62,8 @@ test.describe("the user's own campaigns", () => {
     if (!campaign) throw new Error('There is none');
     const card = page.getByRole('button', { name: campaign.task.name });
     await expect(card).toContainText('Video upload is required');
-    await expect(page.getByRole('button', { name: 'Completed Bonus' })).toContainText('Rp330.000');
+    const bonus = page.getByRole('button', { name: 'Completed Bonus' }).locator('..');
+    await expect(bonus).toContainText('Rp330.000');
 
     await card.click();
     await expect(card).toBeHidden();
@@ -75,7 +76,7 @@ test.describe("the user's own campaigns", () => {
     campaign.moveOn();
     await page.getByRole('tab', { name: 'Done' }).click();
     await expect(card.filter({ visible: true })).toContainText('Success');
-    await expect(page.getByRole('button', { name: 'Completed Bonus' })).toContainText('Rp630.000');
+    await expect(bonus).toContainText('Rp630.000');
   });
 
   test('lead to others where there are none', async ({ page, server }) => {
