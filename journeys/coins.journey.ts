@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CoinSource } from '@/interlock/records';
+import { CoinSource } from '@/follows/records';
 import type { Control } from '../server/Control';
 import { followLink } from './followLink';
 import { holdRequest } from './holdRequest';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Person } from '../server/world/Person';
-import { CoinSource } from '../src/interlock/records';
+import { CoinSource } from '../src/follows/records';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { RoomStatus } from '@/activities/records';
 import type { SampleHosts } from '@/platform/samplePhone';
+import { RoomStatus } from '@/prizes/records';
 import type { Level } from '../server/world/levels';
 import type { Person } from '../server/world/Person';
 import type { Room } from '../server/world/Room';

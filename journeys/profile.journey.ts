@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CoinSource } from '@/interlock/records';
+import { CoinSource } from '@/follows/records';
 import { IncomeRecordType } from '@/wallet/records';
 import { PointSource } from '../server/world/Entry';
 import { expect, test } from './journey';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { PostKind, type PublishBody, type SocialNews } from '@/community/records';
-import { CoinSource } from '@/interlock/records';
+import { CoinSource } from '@/follows/records';
 import { answer, cut, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Community } from '../world/Community';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Complaint, ResourceNiche, Survey } from '@/community/records';
-import { CoinSource } from '@/interlock/records';
+import { CoinSource } from '@/follows/records';
 import { answer, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Community } from '../world/Community';

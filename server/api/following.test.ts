@@ -1,4 +1,4 @@
-import { CoinSource, type FollowingRecord, FollowState, type RecommendUser, RelationState } from '@/interlock/records';
+import { CoinSource, type FollowingRecord, FollowState, type RecommendUser, RelationState } from '@/follows/records';
 import type { SampleHosts } from '@/platform/samplePhone';
 import type { FollowerOrder } from '../world/FollowerOrder';
 import type { Person } from '../world/Person';

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { type FollowingRecord, RelationState } from '@/interlock/records';
+import { type FollowingRecord, RelationState } from '@/follows/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { FollowerOrder, followerPackages } from '../world/FollowerOrder';

@@ -1,5 +1,5 @@
-import { type ActivityRoom, type RecommendedRoom, type RoomGoods, RoomStatus } from '@/activities/records';
 import type { SampleHosts } from '@/platform/samplePhone';
+import { type ActivityRoom, type RecommendedRoom, type RoomGoods, RoomStatus } from '@/prizes/records';
 import type { MarketEntry } from '../world/market';
 import type { Person } from '../world/Person';
 import type { Role } from '../world/people';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type LevelUserInfo, OPEN_LEVEL, type RecommendedRoom, RoomStatus } from '@/activities/records';
+import { type LevelUserInfo, OPEN_LEVEL, type RecommendedRoom, RoomStatus } from '@/prizes/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import type { Person } from '../world/Person';

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
-import { ShowcaseStatus } from '@/activities/goods/showcaseStatus';
-import type { RoomGoods, RoomMember, RoomOrderGoods } from '@/activities/records';
+import { ShowcaseStatus } from '@/prizes/goods/showcaseStatus';
+import type { RoomGoods, RoomMember, RoomOrderGoods } from '@/prizes/records';
 import { answer, answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { groupBy } from '../world/groupBy';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { AccountCheck, Task, TaskCondition } from '@/missions/records';
+import type { AccountCheck, Task, TaskCondition } from '@/campaigns/records';
 import { answer, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { hasEnded } from '../world/campaigns';

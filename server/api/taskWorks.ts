@@ -8,7 +8,7 @@ import {
   type TaskCondition,
   type TaskWork,
   type WorkSaveResult,
-} from '@/missions/records';
+} from '@/campaigns/records';
 import { answer, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { CoinSource, type TopupConfig } from '@/interlock/records';
+import { CoinSource, type TopupConfig } from '@/follows/records';
 import { answer, answerPage, Refusal } from '../answer';
 import type { PhoneStore } from '../PhoneStore';
 import { type Api, signedIn } from '../session';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { AffiliateGroup } from '@/activities/records';
+import type { AffiliateGroup } from '@/prizes/records';
 import { answerPage } from '../answer';
 import type { Api } from '../session';
 import type { Category } from '../world/market';

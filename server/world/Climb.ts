@@ -1,4 +1,4 @@
-import { OPEN_LEVEL, RoomStatus } from '@/activities/records';
+import { OPEN_LEVEL, RoomStatus } from '@/prizes/records';
 import type { Level } from './levels';
 import type { Person } from './Person';
 import { Room } from './Room';

@@ -4,7 +4,7 @@ import {
   type FollowingBuyOrder,
   type RecommendUser,
   RelationState,
-} from '@/interlock/records';
+} from '@/follows/records';
 import { PaidFollow } from './PaidFollow';
 import type { Person } from './Person';
 import { shuffle } from './random';

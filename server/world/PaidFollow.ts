@@ -1,4 +1,4 @@
-import { CoinSource, type FollowingRecord, FollowState, RelationState, type VerifiedFollow } from '@/interlock/records';
+import { CoinSource, type FollowingRecord, FollowState, RelationState, type VerifiedFollow } from '@/follows/records';
 import type { FollowerOrder } from './FollowerOrder';
 import type { Person } from './Person';
 import { DAY, formatTime, HOUR } from './time';

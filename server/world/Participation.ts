@@ -1,4 +1,4 @@
-import { CheckStatus, type JoinedTask, LINKS, type NewTaskWork, type Task, type TaskWork } from '@/missions/records';
+import { CheckStatus, type JoinedTask, LINKS, type NewTaskWork, type Task, type TaskWork } from '@/campaigns/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import { offerOf } from './campaigns';
 import type { Transaction } from './Entry';

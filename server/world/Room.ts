@@ -1,4 +1,4 @@
-import { type ActivityRoom, RoomStatus } from '@/activities/records';
+import { type ActivityRoom, RoomStatus } from '@/prizes/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Entry } from './Entry';
 import { groupBy } from './groupBy';

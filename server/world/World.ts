@@ -1,4 +1,4 @@
-import type { Task } from '@/missions/records';
+import type { Task } from '@/campaigns/records';
 import type { SampleHosts } from '@/platform/samplePhone';
 import { type ListedBank, makeBanks } from './banks';
 import { makeCampaigns } from './campaigns';

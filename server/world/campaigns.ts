@@ -1,4 +1,4 @@
-import { LINKS, TARGETED, type Task, type TaskCondition, type TaskGoods, type TaskTerms } from '@/missions/records';
+import { LINKS, TARGETED, type Task, type TaskCondition, type TaskGoods, type TaskTerms } from '@/campaigns/records';
 import { catalogue, readContent } from './catalogue';
 import { makeClips, makeMaterial } from './clips';
 import { DAY, formatTime, readTime } from './time';

@@ -1,4 +1,4 @@
-import { RelationState } from '@/interlock/records';
+import { RelationState } from '@/follows/records';
 import { FollowerOrder, followerPackages } from './FollowerOrder';
 import type { PaidFollow } from './PaidFollow';
 import type { Person } from './Person';

@@ -1,5 +1,5 @@
-import { CoinSource } from '@/interlock/records';
-import type { Task } from '@/missions/records';
+import type { Task } from '@/campaigns/records';
+import { CoinSource } from '@/follows/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { ListedBank } from './banks';
 import { hasEnded } from './campaigns';

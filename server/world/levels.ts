@@ -1,4 +1,4 @@
-import { type ActivityLevel, OPEN_LEVEL } from '@/activities/records';
+import { type ActivityLevel, OPEN_LEVEL } from '@/prizes/records';
 import type { World } from './World';
 
 /** A level of the prize ladder, and what its rooms ask for besides. */

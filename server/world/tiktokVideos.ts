@@ -1,5 +1,5 @@
 import type { TikTokVideo } from '@/app/tiktok/records';
-import { CheckStatus, LINKS, type NewTaskWork } from '@/missions/records';
+import { CheckStatus, LINKS, type NewTaskWork } from '@/campaigns/records';
 import { makeClips } from './clips';
 import type { Participation } from './Participation';
 import type { Person } from './Person';

@@ -5,10 +5,10 @@ import { AppModel } from '@/app/AppModel';
 import { getValueByKey } from '@/app/country/CountrySetting';
 import type { PageProps } from '@/app/navigation/Routes';
 import { MyBanner } from './banner/MyBanner';
+import { HomeTaskView } from './campaigns/HomeTaskView';
 import { EntryCards } from './entries/EntryCards';
 import { FollowView } from './entries/FollowView';
 import { places } from './places';
-import { HomeTaskView } from './tasks/HomeTaskView';
 
 /** What stands above the products. */
 @observer

@@ -1,10 +1,10 @@
-import { findRoom } from '@/activities/findRoom';
 import type { MessageItem } from '@/app/messages/MessageApi';
 import { markRead } from '@/app/messages/markRead';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { needsUpgrade } from '@/app/navigation/needsUpgrade';
 import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
+import { findRoom } from '@/prizes/findRoom';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 
 /**
@@ -23,5 +23,5 @@ async function openNewestRoom(page: Page) {
   const room = await LoadingToast.during(findRoom({ sort: 1 }).catch(() => undefined));
   if (!page.isFocused()) return;
   if (room) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
-  else NavigationService.navigate('MissionHallPage');
+  else NavigationService.navigate('LadderPage');
 }

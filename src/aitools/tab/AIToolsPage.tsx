@@ -5,9 +5,9 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenBack, whenShown } from '@/app/navigation/whenShown';
-import { CampaignPlaceholders } from '@/missions/CampaignPlaceholders';
-import { MissionApi } from '@/missions/MissionApi';
-import type { Task } from '@/missions/records';
+import { CampaignApi } from '@/campaigns/CampaignApi';
+import { CampaignPlaceholders } from '@/campaigns/CampaignPlaceholders';
+import type { Task } from '@/campaigns/records';
 import { Look, lookOf } from '@/ui/Look';
 import { LList } from '@/ui/lists/LList';
 import { Sky } from '@/ui/Sky';
@@ -46,7 +46,7 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
           <ToolsHeader isMainPage={this.props.route.name === 'aiTools'} />
           <LList
             ref={this.list}
-            api={MissionApi.getUnfinished}
+            api={CampaignApi.getUnfinished}
             pageSize={10}
             onRefresh={this.parts.load}
             header={<ToolSections parts={this.parts} onStep={this._go} />}

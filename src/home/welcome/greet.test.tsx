@@ -6,7 +6,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Showable } from '@/app/navigation/whenShown';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
-import { MissionApi } from '@/missions/MissionApi';
+import { CampaignApi } from '@/campaigns/CampaignApi';
 import { clipboard } from '@/platform/clipboard';
 import { Modal } from '@/ui/overlays/Modal';
 import { HomeApi } from '../HomeApi';
@@ -51,7 +51,7 @@ beforeEach(async () => {
   noticeLevelUp({ userId: 1, grade: 1 }, { userId: 1, grade: 2 } as UserInfo);
   jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
   jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list: [dialog] });
-  jest.spyOn(MissionApi, 'getOffers').mockResolvedValue([{ id: 11 }] as never);
+  jest.spyOn(CampaignApi, 'getOffers').mockResolvedValue([{ id: 11 }] as never);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((...page) => void opened.push(page));
 });
 

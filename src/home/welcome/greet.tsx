@@ -5,7 +5,7 @@ import { onceShown, type Showable } from '@/app/navigation/whenShown';
 import { StorageUtils } from '@/app/StorageUtils';
 import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
-import { checkTargetMission, saveShowMission } from '@/missions/targetMission';
+import { checkTargetMission, saveShowMission } from '@/campaigns/targetMission';
 import { isUncovered } from '@/ui/overlays/isUncovered';
 import { Modal } from '@/ui/overlays/Modal';
 import { countShowing, findDialog } from './dialogs';

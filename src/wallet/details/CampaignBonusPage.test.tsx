@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { MissionApi } from '@/missions/MissionApi';
-import type { TaskUserInfo } from '@/missions/records';
+import { CampaignApi } from '@/campaigns/CampaignApi';
+import type { TaskUserInfo } from '@/campaigns/records';
 import { IncomeRecordType } from '../records';
 import { CampaignBonusPage } from './CampaignBonusPage';
 
@@ -11,7 +11,7 @@ test.each([
   ['whose campaign is gone', { task: null }, false],
 ])('a bonus %s names the member who earned it', async (_, answer, isNamed) => {
   const part = { userName: 'Sinta', ...answer } as TaskUserInfo;
-  jest.spyOn(MissionApi, 'getParticipation').mockResolvedValue(part);
+  jest.spyOn(CampaignApi, 'getParticipation').mockResolvedValue(part);
   const data = { type: IncomeRecordType.teamCampaign, value: 15_000, createTime: '', transactionId: 7 };
   render(<CampaignBonusPage {...({ route: { params: { data } } } as Props)} />);
   expect(await screen.findByText('Sinta')).toBeVisible();

@@ -4,8 +4,8 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { asFlag, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { MissionApi } from '@/missions/MissionApi';
-import type { TaskUserInfo } from '@/missions/records';
+import { CampaignApi } from '@/campaigns/CampaignApi';
+import type { TaskUserInfo } from '@/campaigns/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { Outline } from '@/ui/loading/Outline';
@@ -75,7 +75,7 @@ export class CampaignBonusPage extends Component<PageProps<'TaskRewardDetailPage
 
   async _load({ transactionId }: IncomeRecord) {
     this.setState({ part: undefined });
-    const part = await MissionApi.getParticipation({ taskUserId: transactionId }).catch(() => null);
+    const part = await CampaignApi.getParticipation({ taskUserId: transactionId }).catch(() => null);
     this.setState({ part });
   }
 }

@@ -1,7 +1,0 @@
-import { ActivityApi } from '../ActivityApi';
-
-/** Who has brought the user to the activities; nobody also when the server doesn't say. */
-export async function findInviter() {
-  const info = await ActivityApi.getInviter().catch(() => undefined);
-  return info?.upperUserId ? info : undefined;
-}

@@ -1,0 +1,26 @@
+import type { RouteMap } from '@/app/navigation/Routes';
+import { forUser } from '@/app/session/forUser';
+import { CampaignPage } from './detail/CampaignPage';
+import { CampaignProductPage } from './detail/CampaignProductPage';
+import { CampaignRulesPage } from './detail/CampaignRulesPage';
+import { CampaignListPage } from './list/CampaignListPage';
+import { MyCampaignsPage } from './mine/MyCampaignsPage';
+import type { TaskGoods } from './records';
+
+export type CampaignRoutes = {
+  MyTaskListPage: undefined;
+  DetailCampaignPage: { id: number };
+  /** A product of the campaign's own. */
+  RincianProdukPage: { data: TaskGoods };
+  TaskRulePage: undefined;
+  /** The tab that it begins with: 0 open campaigns, 1 announced ones. */
+  CompaignPage: { tabIndex?: number } | undefined;
+};
+
+export const campaignRoutes: RouteMap<keyof CampaignRoutes> = {
+  MyTaskListPage: forUser(() => MyCampaignsPage),
+  DetailCampaignPage: () => CampaignPage,
+  RincianProdukPage: () => CampaignProductPage,
+  TaskRulePage: () => CampaignRulesPage,
+  CompaignPage: () => CampaignListPage,
+};

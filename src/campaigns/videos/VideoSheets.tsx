@@ -1,0 +1,132 @@
+import { Component } from 'react';
+import type { RequestFailure } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { submit } from '@/app/requests/submit';
+import { UserApi } from '@/app/session/UserApi';
+import { UserModel } from '@/app/session/UserModel';
+import type { TikTokAuthCode, TikTokVideo } from '@/app/tiktok/records';
+import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import type { TextKey } from '@/i18n/Translations';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { Overlay } from '@/ui/overlays/Overlay';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { CampaignApi } from '../CampaignApi';
+import { hasWorks } from '../progress/hasWorks';
+import { takesWorks } from '../progress/taskStatus';
+import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
+import { CheckStatus, type TaskWork } from '../records';
+import { HandedInSheet } from './HandedInSheet';
+import { type HandedIn, handInVideos } from './handInVideos';
+import { NewVideos } from './NewVideos';
+import { VideoHistory } from './VideoHistory';
+import { VideoPicker } from './VideoPicker';
+
+/** Why the server can't ask TikTok for the creator's videos, by code. */
+const refusals: Record<number, TextKey> = { 640: 'mission.authorizingAccountFailed', 641: 'mission.unLogin' };
+
+/** Takes new videos on TikTok, and shows those that were handed in. */
+export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
+  /** The page's own: what is ticked is still there after a look at the agreement. */
+  private sheet = new Overlay();
+
+  /** What can no longer be handed in needs no sheet: the campaign's state says why. */
+  componentDidUpdate() {
+    if (!takesWorks(this.props.taskUser)) this.sheet.hide();
+  }
+
+  render() {
+    return <OverlayHost overlay={this.sheet} />;
+  }
+
+  add = () =>
+    showAlert({
+      img: require('@/res/popup/tiktok.png'),
+      text: I18n.t('mission.authorizingAccount'),
+      buttons: [{ title: I18n.t('mission.authorizeNow'), onPress: this._authorize }],
+    });
+
+  showAll = () => {
+    const { taskUser, works } = this.props;
+    RootTop.show(<VideoHistory taskUser={taskUser} works={works} onAdd={this.add} onDelete={this._askToDelete} />);
+  };
+
+  _authorize = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._choose));
+
+  _choose = async (grant?: TikTokAuthCode) => {
+    if (!grant) return Toast.info(I18n.t('mission.authorizingAccountFailed'));
+    try {
+      const token = await LoadingToast.during(UserApi.api_tiktok_user_token_v2(grant));
+      const { task, taskUser, works, navigation } = this.props;
+      if (!navigation.isFocused()) return;
+      this.sheet.show(
+        <VideoPicker
+          videos={new NewVideos(token, works, taskUser.createTime)}
+          handedIn={works.filter(({ status }) => status !== CheckStatus.failed).length}
+          wanted={taskUser.workCount}
+          onConfirm={(videos) => this._handIn(task.id, videos)}
+        />,
+      );
+    } catch (failure) {
+      const { code, msg, needsUser } = failure as RequestFailure;
+      if (needsUser) return this._signInAgain();
+      const reason = refusals[code];
+      if (this.props.navigation.isFocused()) Toast.info(reason ? I18n.t(reason) : msg);
+    }
+  };
+
+  /** What couldn't be handed in stays ticked. */
+  _handIn = async (taskId: number, videos: TikTokVideo[]) => {
+    const { navigation, onRefresh } = this.props;
+    await submit(navigation, {
+      name: `hand in videos for campaign ${taskId}`,
+      send: () => handInVideos(taskId, videos),
+      hasArrived: () =>
+        hasWorks(
+          taskId,
+          videos.map(({ embed_link }) => embed_link),
+        ),
+      renew: (failure) => {
+        if (!failure) this.sheet.hide();
+        onRefresh();
+      },
+      success: I18n.t('mission.videoUploadSuccess'),
+      showSuccess: showHandedIn,
+      refusal: () => I18n.t('error.systemErr'),
+    });
+    if (!UserModel.isLogin) this._signInAgain();
+  };
+
+  /** The session has ended. The same user finds all as it was. */
+  _signInAgain() {
+    if (this.props.navigation.isFocused()) NavigationService.navigate('login');
+  }
+
+  _askToDelete = (work: TaskWork) =>
+    showAlert({
+      text: I18n.t('mission.deleteVideo'),
+      buttons: [{ title: I18n.t('cancel') }, { title: I18n.t('delete'), onPress: () => this._delete(work) }],
+    });
+
+  _delete = ({ id, video }: TaskWork) => {
+    const { task, navigation, onRefresh } = this.props;
+    return submit(navigation, {
+      name: `delete video ${id}`,
+      send: () => CampaignApi.deleteWorks([id]),
+      hasArrived: async () => !(await hasWorks(task.id, [video])),
+      renew: onRefresh, // the brand may have been faster
+      success: I18n.t('mission.deleteSuccess'),
+      refusal: () => I18n.t('error.systemErr'),
+    });
+  };
+}
+
+/** Without an answer nothing is known but that all have arrived. */
+function showHandedIn(result?: HandedIn) {
+  if (!result?.refused.length) Toast.info(I18n.t('mission.videoUploadSuccess'));
+  if (result) RootTop.show(<HandedInSheet result={result} />);
+}

@@ -1,0 +1,126 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { asList } from '@/app/navigation/params';
+import { onlyLatest } from '@/app/requests/onlyLatest';
+import { succeeds } from '@/app/requests/succeeds';
+import { UserModel } from '@/app/session/UserModel';
+import { FollowApi } from '../FollowApi';
+import { FollowState, type RecommendUser } from '../records';
+
+export type Creator = RecommendUser & {
+  /** The server's number for the user's follow, once it knows of it. */
+  followId?: number;
+  /** One of `FollowState`. */
+  status?: number;
+};
+
+/**
+ * Whose profiles each user has opened in TikTok, until the server has heard that they follow them. That outlasts the
+ * page, and a session that ends.
+ */
+const openedBy = new Map<number | undefined, Set<number>>();
+
+function openedByUser() {
+  const { userId } = UserModel.userInfo;
+  const opened = openedBy.get(userId) ?? new Set();
+  openedBy.set(userId, opened);
+  return opened;
+}
+
+/** The creators whom the user can follow for a coin each, and how far the server has got with every follow. */
+export class Creators {
+  /** Missing until the first answer. */
+  list?: Creator[] = undefined;
+  loading = false;
+
+  /** The follows that the server is being asked about. */
+  private readonly asked = new Set<number>();
+  private readonly request = onlyLatest(FollowApi.getRecommended);
+
+  constructor() {
+    makeAutoObservable(this, { list: observableRef }, { autoBind: true });
+  }
+
+  /** Says whether there was an answer. One without a list leaves the creators as they are. */
+  async load() {
+    this.loading = true;
+    try {
+      const answer = await this.request();
+      this.receive(answer?.recommendUserList ?? this.list ?? []);
+      return true;
+    } catch {
+      this.receive(this.list);
+      return false;
+    }
+  }
+
+  private receive(list?: Creator[]) {
+    this.list = list && asList(list);
+    this.loading = false;
+  }
+
+  /** The user may follow this creator now: they are in TikTok. */
+  noteOpened({ id }: Creator) {
+    openedByUser().add(id);
+  }
+
+  /** Back from TikTok, the user follows whoever they went for. Says whether the server knows it. */
+  async submitOpened() {
+    const answers = await Promise.all([...openedByUser()].map(this.submit));
+    return answers.every(Boolean);
+  }
+
+  hasOpened() {
+    return openedByUser().size > 0;
+  }
+
+  /** Without an answer, or when the session has ended, it is sent again the next time. */
+  private async submit(buyId: number) {
+    const opened = openedByUser();
+    opened.delete(buyId);
+    try {
+      const follow = await FollowApi.submitFollow({ buyId, followingStatus: true });
+      if (follow?.id) this.change('id', buyId, { followId: follow.id, status: follow.status });
+      return true;
+    } catch (failure) {
+      const { code, needsUser } = failure as RequestFailure;
+      if (code === NO_ANSWER || needsUser) opened.add(buyId);
+      return false;
+    }
+  }
+
+  /** Other creators take the place of those whom the user passes over. Says whether that went well. */
+  async replace() {
+    const opened = openedByUser();
+    const passed = asList(this.list).filter(({ id, followId }) => !followId && !opened.has(id));
+    this.loading = true;
+    const answers = passed.map(({ id }) => succeeds(FollowApi.submitFollow({ buyId: id, followingStatus: false })));
+    if ((await Promise.all(answers)).every(Boolean)) return this.load();
+    this.receive(this.list);
+    return false;
+  }
+
+  /** The follows that wait for the server to find them, and that it isn't being asked about. */
+  get unchecked() {
+    const waiting = asList(this.list).filter(({ status }) => status === FollowState.waiting);
+    return waiting.flatMap(({ followId }) => (followId && !this.asked.has(followId) ? followId : []));
+  }
+
+  /** Gives what the server has found out; nothing while it still looks, or when the creator has gone meanwhile. */
+  async check(followId: number) {
+    this.asked.add(followId);
+    try {
+      const { result } = await FollowApi.checkFollow({ id: followId });
+      const creator = this.list?.find((creator) => creator.followId === followId);
+      if (creator?.status !== FollowState.waiting || result.status === FollowState.waiting) return;
+      this.change('followId', followId, { status: result.status });
+      return result;
+    } finally {
+      this.asked.delete(followId);
+    }
+  }
+
+  private change(key: 'id' | 'followId', value: number, news: Partial<Creator>) {
+    this.list = this.list?.map((creator) => (creator[key] === value ? { ...creator, ...news } : creator));
+  }
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { FollowApi } from '../FollowApi';
+import type { FollowingBuyOrder } from '../records';
+import { FollowerOrderCard } from './FollowerOrderCard';
+
+/** All followers that the user has exchanged coins for. */
+export const FollowerOrdersPage = () => (
+  <View style={Styles.container}>
+    <NavBar title={I18n.t('interlock.myFollow.history')} />
+    <LList
+      api={FollowApi.getFollowerOrders}
+      changedBy="followsChanged"
+      placeholder={
+        <View style={styles.placeholders}>
+          <RowPlaceholders />
+        </View>
+      }
+      renderItem={renderOrder}
+    />
+  </View>
+);
+
+const renderOrder = ({ item }: { item: FollowingBuyOrder }) => <FollowerOrderCard order={item} />;
+
+const styles = StyleSheet.create({
+  placeholders: { backgroundColor: Colors.white },
+});

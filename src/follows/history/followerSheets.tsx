@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { I18n } from '@/app/I18n';
+import type { Page } from '@/app/navigation/Routes';
+import type { TextKey } from '@/i18n/Translations';
+import { showAlert } from '@/ui/overlays/AlertSheet';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { FollowApi } from '../FollowApi';
+import { type FollowingRecord, RelationState } from '../records';
+import { canReport } from './deadlines';
+import { FollowBackSheet } from './FollowBackSheet';
+import { tellAboutFollow } from './tellAboutFollow';
+
+/**
+ * Leads on from a follower's state: who has left can be reported, and who says that they are back is believed or not.
+ * `success` says that the server knows it.
+ */
+export function openFollower(follower: FollowingRecord, page: Page, success = I18n.t('success')) {
+  const { id: followingId, status } = follower;
+  const title = I18n.t('interlock.component.unFollow');
+  const tell = (send: () => Promise<unknown>) => tellAboutFollow(follower, page, { type: 1, send, success });
+  const report = () => tell(() => FollowApi.reportUnfollow({ followingId }));
+  const answer = (checkStatus: boolean) => tell(() => FollowApi.answerFollowBack({ checkStatus, followingId }));
+
+  if (canReport(follower))
+    showAlert({
+      title,
+      text: I18n.t('interlock.myFollow.overDays'),
+      textStyle: styles.list,
+      buttons: [{ title: I18n.t('interlock.myFollow.feedback'), onPress: report }],
+    });
+  if (status === RelationState.reported)
+    showAlert({ title, text: I18n.t('interlock.myFollow.cancelBind'), buttons: [{ title: I18n.t('confirm') }] });
+  if (status === RelationState.answered) RootTop.show(<FollowBackSheet follower={follower} onAnswer={answer} />);
+  if (status === RelationState.failed) showReasons('interlock.myFollow.failedDesc1');
+}
+
+/** Says why follows fail, to the one who was followed or to the one who followed. */
+export const showReasons = (reasons: TextKey) =>
+  showAlert({ title: I18n.t('interlock.myFollow.failed'), text: I18n.t(reasons), textStyle: styles.list });
+
+const styles = StyleSheet.create({
+  list: { textAlign: 'left' },
+});

@@ -1,0 +1,10 @@
+import { asList } from '@/app/navigation/params';
+import { PrizeApi, type RoomQuery } from './PrizeApi';
+import type { ActivityRoom } from './records';
+
+/** The first of the user's rooms, if there is any. */
+export async function findRoom(query: RoomQuery): Promise<ActivityRoom | undefined> {
+  const answer = await PrizeApi.getRooms(query);
+  if (!answer) throw new Error('An answer was expected');
+  return asList(answer.list)[0];
+}

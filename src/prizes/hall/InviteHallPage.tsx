@@ -1,0 +1,141 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppModel } from '@/app/AppModel';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
+import { I18n } from '@/app/I18n';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { asText } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import { codeOf } from '@/app/requests/codeOf';
+import { loadParts } from '@/app/requests/loadParts';
+import { oneAtATime } from '@/app/requests/oneAtATime';
+import { Remembered } from '@/app/requests/Remembered';
+import { checkTiktokName } from '@/app/session/checkTiktokName';
+import { NavBar } from '@/ui/NavBar';
+import { isUncovered } from '@/ui/overlays/isUncovered';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
+import { RootTop } from '@/ui/overlays/RootTop';
+import { Toast } from '@/ui/overlays/Toast';
+import { PageScroll } from '@/ui/PageScroll';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Sky } from '@/ui/Sky';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { enterRoom } from '../enterRoom';
+import { findRoom } from '../findRoom';
+import { PrizeApi } from '../PrizeApi';
+import { type ActivityRoom, RoomStatus } from '../records';
+import { InvitationCard } from './InvitationCard';
+import { type Outcome, outcomeBefore, outcomeOf } from './invitationOutcome';
+import { LevelCards } from './LevelCards';
+import type { HallEntry } from './ladder';
+import { loadLadder } from './loadLadder';
+import { ObstacleCard } from './ObstacleCard';
+import { obstacleText } from './obstacles';
+import { playLevel } from './playLevel';
+
+/** An invitation into somebody's group, and below it the rest of the ladder. */
+@observer
+export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
+  private token = asText(this.props.route.params?.token) ?? '';
+  private room = new Remembered('user', `invitation_${this.token}`, () => loadInvitingRoom(this.token));
+  private ladder = new Remembered('user', 'ladder', loadLadder);
+
+  render() {
+    const { data: room, missing } = this.room;
+    return (
+      <View style={Styles.container}>
+        <Sky color="red" />
+        <NavBar white title={I18n.t('active.inviteHall.navTitle')} />
+        <PageScroll
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+          refreshControl={
+            <PullToRefresh navigation={this.props.navigation} changedBy="roomsChanged" onRefresh={this._load} />
+          }
+        >
+          <InvitationCard room={room} missing={missing} onPress={this._join} onTryAgain={this._load} />
+          <Text style={styles.title} accessibilityRole="header">
+            {I18n.t('active.inviteHall.otherActive')}
+          </Text>
+          <LevelCards ladder={this.ladder} except={room?.levelId} onPress={this._play} onTryAgain={this._load} />
+        </PageScroll>
+      </View>
+    );
+  }
+
+  _load = () => Promise.all([this._loadRoom(), loadParts(this.props.navigation, this.ladder)]);
+
+  /** Only an answer settles an invitation. Without one it waits, for a better line or for the sign-in. */
+  async _loadRoom() {
+    const code = await codeOf(this.room.load());
+    if (code === NO_ANSWER || code === SESSION_ENDED) return;
+    if (AppModel.actLinkInfo.token === this.token) AppModel.setActLinkInfo();
+    if (code === 0 || !isUncovered(this.props.navigation)) return; // a sheet may be telling why
+    Toast.info(I18n.t('active.inviteHall.expired'));
+    NavigationService.goBack();
+  }
+
+  _play = oneAtATime(async (entry: HallEntry) => {
+    if (checkTiktokName()) await playLevel(entry, this.props, this.ladder);
+  });
+
+  /** Whoever lacks a TikTok name comes back here with one: only this page still knows the invitation. */
+  _join = oneAtATime(async (room: ActivityRoom) => {
+    if (!checkTiktokName()) return;
+    const outcome = await LoadingToast.during(outcomeBefore(room)).catch((): Outcome => ({ text: 'error.systemErr' }));
+    if (!this.props.navigation.isFocused()) return;
+    if (outcome) this._tell(outcome, room);
+    else this._accept(room);
+  });
+
+  _accept(room: ActivityRoom) {
+    const { userHead, tiktokUserName, levelId } = room;
+    enterRoom(this.props.navigation, {
+      levelId,
+      send: () => PrizeApi.acceptInvitation({ token: this.token }),
+      open: (roomId) =>
+        NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+      refusal: ({ code }) => {
+        LoadingToast.during(outcomeOf(code, room)).then((outcome) => this._tell(outcome, room));
+        return undefined;
+      },
+    });
+  }
+
+  _tell({ roomId, obstacle, inviter, text }: Outcome, room: ActivityRoom) {
+    const isInSight = this.props.navigation.isFocused();
+    if (text) Toast.info(I18n.t(text));
+    if (obstacle && !isInSight) Toast.info(obstacleText(obstacle, inviter));
+    if (!isInSight) return;
+    const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
+    if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
+    else if (obstacle)
+      RootTop.show(
+        <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
+        { isCenter: true },
+      );
+    else this._load(); // the level may be closed by now
+  }
+
+  _openRunning = async () => {
+    const room = await LoadingToast.during(findRoom({ sort: 1 })).catch(() => undefined);
+    if (!this.props.navigation.isFocused()) return;
+    if (room?.status === RoomStatus.running) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
+    else openHall();
+  };
+}
+
+const openHall = () => NavigationService.navigate('LadderPage');
+
+async function loadInvitingRoom(token: string) {
+  const room = await PrizeApi.getInvitingRoom({ token });
+  if (!room) throw new Error('There is no such invitation');
+  return room;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12 },
+  title: { ...Styles.size_16, marginTop: 4, marginHorizontal: 16, fontWeight: '600' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/app/I18n';
+import { asNumber } from '@/app/navigation/params';
+import type { PageProps } from '@/app/navigation/Routes';
+import type { PageQuery } from '@/app/requests/Pager';
+import { OrderCard } from '@/income/orders/OrderCard';
+import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
+import type { AffiliateOrder } from '@/products/records';
+import { Colors } from '@/ui/Colors';
+import { LList } from '@/ui/lists/LList';
+import { NavBar } from '@/ui/NavBar';
+import { Styles } from '@/ui/Styles';
+import { Text } from '@/ui/Text';
+import { ScrollTab } from '@/ui/tabs/ScrollTab';
+import { PrizeApi } from '../PrizeApi';
+
+/** After the tab of all orders, in the order of `settlementStatus`. */
+const states = ['active.order.unFinished', 'active.order.finished', 'active.order.refund'] as const;
+
+/** The orders that count for a room, by how far they have come. */
+export function RoomOrdersPage({ route }: PageProps<'MyOrderListPage'>) {
+  const roomId = asNumber(route.params?.roomId) ?? 0;
+  const renderOrders = (tab: number) => {
+    const state = tab > 0 ? { settlementStatus: tab - 1 } : {};
+    return (
+      <LList
+        api={(query: PageQuery) => PrizeApi.getOrders({ ...query, ...state, roomId })}
+        noType="no_order"
+        header={
+          tab === 0 ? <Text style={styles.note}>{I18n.t('active.order.uptate')}</Text> : <View style={styles.space} />
+        }
+        placeholder={<ProductRowPlaceholders />}
+        renderItem={renderOrder}
+      />
+    );
+  };
+  return (
+    <View style={Styles.container}>
+      <NavBar title={I18n.t('active.order.navTitle')} hideBottomLine />
+      <ScrollTab plain titles={[I18n.t('all'), ...states.map((state) => I18n.t(state))]} renderPage={renderOrders} />
+    </View>
+  );
+}
+
+const renderOrder = ({ item }: { item: AffiliateOrder }) => <OrderCard order={item} />;
+
+const styles = StyleSheet.create({
+  note: { ...Styles.size_10, paddingVertical: 8, paddingHorizontal: 16, textAlign: 'right', color: Colors.gray_999 },
+  space: { height: 12 },
+});
