@@ -16,28 +16,28 @@ import { AIToolsPage } from './tab/AIToolsPage';
 export type AIToolsRoutes = {
   /** A main page. */
   aiTools: undefined;
-  BeginDiagnosisPage: undefined;
-  DiagnosisingPage: undefined;
-  CheckResultPage: { data: CheckResult };
+  DiagnosisStartPage: undefined;
+  DiagnosisRunPage: undefined;
+  DiagnosisResultPage: { data: CheckResult };
   AIToolsPage: undefined;
-  CategoryInfoPage: undefined;
+  CategoriesPage: undefined;
   EditCategoryPage: { data: SelectedCategory };
   AIProductListPage: undefined;
-  ExplosiveProduct: undefined;
-  EditExplosive: { isAdd?: boolean; come?: 'tab'; data?: ProductMonitor } | undefined;
-  ExplosiveProductList: { data: ProductMonitor };
+  MonitorsPage: undefined;
+  EditMonitorPage: { isAdd?: boolean; come?: 'tab'; data?: ProductMonitor } | undefined;
+  FoundProductsPage: { data: ProductMonitor };
 };
 
 export const aiToolsRoutes: RouteMap<keyof AIToolsRoutes> = {
   aiTools: forUser(() => AIToolsPage),
-  BeginDiagnosisPage: forUser(() => DiagnosisStartPage),
-  DiagnosisingPage: forUser(() => DiagnosisRunPage),
-  CheckResultPage: forUser(() => DiagnosisResultPage),
+  DiagnosisStartPage: forUser(() => DiagnosisStartPage),
+  DiagnosisRunPage: forUser(() => DiagnosisRunPage),
+  DiagnosisResultPage: forUser(() => DiagnosisResultPage),
   AIToolsPage: forUser(() => AIToolsPage),
-  CategoryInfoPage: forUser(() => CategoriesPage),
+  CategoriesPage: forUser(() => CategoriesPage),
   EditCategoryPage: forUser(() => EditCategoryPage),
   AIProductListPage: () => AIProductListPage,
-  ExplosiveProduct: forUser(() => MonitorsPage),
-  EditExplosive: forUser(() => EditMonitorPage),
-  ExplosiveProductList: forUser(() => FoundProductsPage),
+  MonitorsPage: forUser(() => MonitorsPage),
+  EditMonitorPage: forUser(() => EditMonitorPage),
+  FoundProductsPage: forUser(() => FoundProductsPage),
 };

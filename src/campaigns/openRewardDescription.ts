@@ -10,6 +10,6 @@ import { CampaignApi } from './CampaignApi';
 export const openRewardDescription = oneAtATime(async (page: Page) => {
   const post = await LoadingToast.during(CampaignApi.findExplanation().catch(() => null));
   if (!page.isFocused()) return;
-  if (post?.resourceId) NavigationService.navigate('CommunityDetailPage', { id: post.resourceId, taskId: -1 });
+  if (post?.resourceId) NavigationService.navigate('PostPage', { id: post.resourceId, taskId: -1 });
   else Toast.info(I18n.t('component.loadFailed'));
 });

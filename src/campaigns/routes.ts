@@ -8,19 +8,19 @@ import { MyCampaignsPage } from './mine/MyCampaignsPage';
 import type { TaskGoods } from './records';
 
 export type CampaignRoutes = {
-  MyTaskListPage: undefined;
-  DetailCampaignPage: { id: number };
+  MyCampaignsPage: undefined;
+  CampaignPage: { id: number };
   /** A product of the campaign's own. */
-  RincianProdukPage: { data: TaskGoods };
-  TaskRulePage: undefined;
+  CampaignProductPage: { data: TaskGoods };
+  CampaignRulesPage: undefined;
   /** The tab that it begins with: 0 open campaigns, 1 announced ones. */
-  CompaignPage: { tabIndex?: number } | undefined;
+  CampaignListPage: { tabIndex?: number } | undefined;
 };
 
 export const campaignRoutes: RouteMap<keyof CampaignRoutes> = {
-  MyTaskListPage: forUser(() => MyCampaignsPage),
-  DetailCampaignPage: () => CampaignPage,
-  RincianProdukPage: () => CampaignProductPage,
-  TaskRulePage: () => CampaignRulesPage,
-  CompaignPage: () => CampaignListPage,
+  MyCampaignsPage: forUser(() => MyCampaignsPage),
+  CampaignPage: () => CampaignPage,
+  CampaignProductPage: () => CampaignProductPage,
+  CampaignRulesPage: () => CampaignRulesPage,
+  CampaignListPage: () => CampaignListPage,
 };

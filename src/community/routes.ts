@@ -12,7 +12,7 @@ import type { ResourceNiche, SocialNews } from './records';
 export type CommunityRoutes = {
   /** A main page. */
   community: undefined;
-  CommunityDetailPage: {
+  PostPage: {
     id: number;
     /** The post as the list knows it that leads here. It shows until the server has answered. */
     item?: SocialNews;
@@ -20,18 +20,18 @@ export type CommunityRoutes = {
     taskId?: number;
   };
   /** A post's pictures on the whole screen. */
-  ImageViewerPage: { imageUrls: string[]; index?: number };
-  ComplainPage: { postData: SocialNews };
+  PicturesPage: { imageUrls: string[]; index?: number };
+  ComplaintPage: { postData: SocialNews };
   /** `type` is 1 for a video, else these are pictures. */
   PublishPage: { dataList: PickedMedia[]; type: 0 | 1 };
-  QuestionPage: { data: ResourceNiche };
+  QuestionnairePage: { data: ResourceNiche };
 };
 
 export const communityRoutes: RouteMap<keyof CommunityRoutes> = {
   community: () => CommunityPage,
-  CommunityDetailPage: () => PostPage,
-  ImageViewerPage: () => PicturesPage,
-  ComplainPage: forUser(() => ComplaintPage),
+  PostPage: () => PostPage,
+  PicturesPage: () => PicturesPage,
+  ComplaintPage: forUser(() => ComplaintPage),
   PublishPage: forUser(() => PublishPage),
-  QuestionPage: forUser(() => QuestionnairePage),
+  QuestionnairePage: forUser(() => QuestionnairePage),
 };

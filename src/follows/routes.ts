@@ -12,22 +12,22 @@ import { TopUpPage } from './topup/TopUpPage';
 
 export type FollowRoutes = {
   MutualFollowPage: undefined;
-  RedeemFansPage: undefined;
-  RechargeCoinPage: undefined;
-  CoinRecordListPage: undefined;
-  RechargeRecordListPage: undefined;
-  RechargeRecordDetailPage: { data: FollowingBuyOrder };
-  MyFollowPage: undefined;
-  FollowRulePage: undefined;
+  ExchangePage: undefined;
+  TopUpPage: undefined;
+  CoinLedgerPage: undefined;
+  FollowerOrdersPage: undefined;
+  DeliveredFollowersPage: { data: FollowingBuyOrder };
+  FollowHistoryPage: undefined;
+  FollowRulesPage: undefined;
 };
 
 export const followRoutes: RouteMap<keyof FollowRoutes> = {
   MutualFollowPage: () => MutualFollowPage,
-  RedeemFansPage: forUser(() => ExchangePage),
-  RechargeCoinPage: forUser(() => TopUpPage),
-  CoinRecordListPage: forUser(() => CoinLedgerPage),
-  RechargeRecordListPage: forUser(() => FollowerOrdersPage),
-  RechargeRecordDetailPage: forUser(() => DeliveredFollowersPage),
-  MyFollowPage: forUser(() => FollowHistoryPage),
-  FollowRulePage: () => FollowRulesPage,
+  ExchangePage: forUser(() => ExchangePage),
+  TopUpPage: forUser(() => TopUpPage),
+  CoinLedgerPage: forUser(() => CoinLedgerPage),
+  FollowerOrdersPage: forUser(() => FollowerOrdersPage),
+  DeliveredFollowersPage: forUser(() => DeliveredFollowersPage),
+  FollowHistoryPage: forUser(() => FollowHistoryPage),
+  FollowRulesPage: () => FollowRulesPage,
 };

@@ -8,16 +8,16 @@ import { TutorialPicturePage } from './tutorial/TutorialPicturePage';
 export type HomeRoutes = {
   /** A main page. */
   home: undefined;
-  CelebrityList: { index?: number } | undefined;
-  BlackBarFullScreen: { width?: number; height?: number; imgType?: number } | undefined;
-  HotProductListPage: undefined;
+  CelebrityListPage: { index?: number } | undefined;
+  TutorialPicturePage: { width?: number; height?: number; imgType?: number } | undefined;
+  HotListPage: undefined;
   TalentSquarePage: undefined;
 };
 
 export const homeRoutes: RouteMap<keyof HomeRoutes> = {
   home: () => HomePage,
-  CelebrityList: () => CelebrityListPage,
-  BlackBarFullScreen: () => TutorialPicturePage,
-  HotProductListPage: () => HotListPage,
+  CelebrityListPage: () => CelebrityListPage,
+  TutorialPicturePage: () => TutorialPicturePage,
+  HotListPage: () => HotListPage,
   TalentSquarePage: () => TalentSquarePage,
 };

@@ -9,16 +9,16 @@ export type IncomeRoutes = {
   /** A main page. */
   income: undefined;
   IncomePage: undefined;
-  IncomeDetail: { tabRef?: 'tab1' | 'tab2' | 'tab3' } | undefined;
-  IncomeGuide: undefined;
+  CommissionDataPage: { tabRef?: 'tab1' | 'tab2' | 'tab3' } | undefined;
+  IncomeGuidePage: undefined;
   /** `index`: a tab. `tabTypeIndex` 1: a Marbel's team's orders. */
-  TakeOrderList: { index?: number; tabTypeIndex?: number } | undefined;
+  AffiliateOrdersPage: { index?: number; tabTypeIndex?: number } | undefined;
 };
 
 export const incomeRoutes: RouteMap<keyof IncomeRoutes> = {
   income: forUser(() => IncomePage),
   IncomePage: forUser(() => IncomePage),
-  IncomeDetail: forUser(() => CommissionDataPage),
-  IncomeGuide: () => IncomeGuidePage,
-  TakeOrderList: forUser(() => AffiliateOrdersPage),
+  CommissionDataPage: forUser(() => CommissionDataPage),
+  IncomeGuidePage: () => IncomeGuidePage,
+  AffiliateOrdersPage: forUser(() => AffiliateOrdersPage),
 };

@@ -9,20 +9,20 @@ import { ExclusiveProductsPage } from './products/ExclusiveProductsPage';
 import { SharesPage } from './shares/SharesPage';
 
 export type MarbelRoutes = {
-  MarbelPage: undefined;
-  MarbelOfTollanPage: { tollanData: LowerUserInfo } | undefined;
-  CommissionSharePage: undefined;
+  MarbelHomePage: undefined;
+  TollanProTeamPage: { tollanData: LowerUserInfo } | undefined;
+  SharesPage: undefined;
   /** `showQuitTeam`: the user can remove the member. */
-  MarbelMemberDetailPage: { item: LowerUserInfo; showQuitTeam?: boolean; showWhatsApp?: boolean } | undefined;
-  HeadOfSalesPage: { isBoss?: boolean } | undefined;
+  MarbelMemberPage: { item: LowerUserInfo; showQuitTeam?: boolean; showWhatsApp?: boolean } | undefined;
+  ExclusiveProductsPage: { isBoss?: boolean } | undefined;
   MarbelIntroductionPage: { isBoss?: boolean } | undefined;
 };
 
 export const marbelRoutes: RouteMap<keyof MarbelRoutes> = {
-  MarbelPage: forUser(() => MarbelHomePage),
-  MarbelOfTollanPage: forUser(() => TollanProTeamPage),
-  CommissionSharePage: forUser(() => SharesPage),
-  MarbelMemberDetailPage: forUser(() => MarbelMemberPage),
-  HeadOfSalesPage: forUser(() => ExclusiveProductsPage),
+  MarbelHomePage: forUser(() => MarbelHomePage),
+  TollanProTeamPage: forUser(() => TollanProTeamPage),
+  SharesPage: forUser(() => SharesPage),
+  MarbelMemberPage: forUser(() => MarbelMemberPage),
+  ExclusiveProductsPage: forUser(() => ExclusiveProductsPage),
   MarbelIntroductionPage: () => MarbelIntroductionPage,
 };

@@ -61,7 +61,7 @@ function giveUpGroup(room: ActivityRoom, page: Page) {
   });
 }
 
-const openBalance = () => NavigationService.navigate('MyIncomePage');
+const openBalance = () => NavigationService.navigate('LedgerPage');
 
 const styles = StyleSheet.create({
   text: { lineHeight: 20, textAlign: 'center', color: Colors.gray_808080 },

@@ -17,34 +17,34 @@ import { RoomRulesPage } from './room/RoomRulesPage';
 import { WhatsAppGroupsPage } from './whatsapp/WhatsAppGroupsPage';
 
 export type PrizeRoutes = {
-  RewardActivePage: { id: number } & RewardActivityInfo;
+  RewardPage: { id: number } & RewardActivityInfo;
   EmptyPage: undefined;
   LadderPage: undefined;
   InviteHallPage: { token: string };
-  SelectActivityPage: { levelId: number };
+  RoomsToJoinPage: { levelId: number };
   /** `uppderUser` is whom the user has followed into the room. */
-  ActivityDetailPage: { roomId: number; uppderUser?: Inviter };
-  MyAwardTeamPage: { roomId: number };
-  OrderStatisticPage: { roomId: number };
-  MyOrderListPage: { roomId: number };
-  SmartPalletPage: { roomId: number; roomData?: ActivityRoom };
-  JoinGroupPage: undefined;
-  ActivityRulePage: { info: string };
+  RoomPage: { roomId: number; uppderUser?: Inviter };
+  GroupPage: { roomId: number };
+  RoomSalesPage: { roomId: number };
+  RoomOrdersPage: { roomId: number };
+  RoomGoodsPage: { roomId: number; roomData?: ActivityRoom };
+  WhatsAppGroupsPage: undefined;
+  RoomRulesPage: { info: string };
   UpgradePage: { version: string };
 };
 
 export const prizeRoutes: RouteMap<keyof PrizeRoutes> = {
-  RewardActivePage: () => RewardPage,
+  RewardPage: () => RewardPage,
   EmptyPage: () => EmptyPage,
   LadderPage: forUser(() => LadderPage),
   InviteHallPage: forUser(() => InviteHallPage),
-  SelectActivityPage: forUser(() => RoomsToJoinPage),
-  ActivityDetailPage: forUser(() => RoomPage),
-  MyAwardTeamPage: forUser(() => GroupPage),
-  OrderStatisticPage: forUser(() => RoomSalesPage),
-  MyOrderListPage: forUser(() => RoomOrdersPage),
-  SmartPalletPage: forUser(() => RoomGoodsPage),
-  JoinGroupPage: () => WhatsAppGroupsPage,
-  ActivityRulePage: () => RoomRulesPage,
+  RoomsToJoinPage: forUser(() => RoomsToJoinPage),
+  RoomPage: forUser(() => RoomPage),
+  GroupPage: forUser(() => GroupPage),
+  RoomSalesPage: forUser(() => RoomSalesPage),
+  RoomOrdersPage: forUser(() => RoomOrdersPage),
+  RoomGoodsPage: forUser(() => RoomGoodsPage),
+  WhatsAppGroupsPage: () => WhatsAppGroupsPage,
+  RoomRulesPage: () => RoomRulesPage,
   UpgradePage: () => UpgradePage,
 };

@@ -24,6 +24,6 @@ export const startRoom = (levelId: number, { navigation, route }: ReplaceablePag
     refusal: ({ code }) => {
       if (code !== NOBODY_TO_FOLLOW || !navigation.isFocused())
         return I18n.t(refusals[code] ?? 'active.inviteHall.joinFailed');
-      NavigationService.replacePage(route, 'SelectActivityPage', { levelId });
+      NavigationService.replacePage(route, 'RoomsToJoinPage', { levelId });
     },
   });

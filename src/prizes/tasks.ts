@@ -26,7 +26,7 @@ export const tasks: Record<TaskName, Task> = {
     about: () => I18n.t('active.component.accept'),
     missing: () => I18n.t('active.detail.addShopDesc'),
     goOn: 'active.detail.showcase',
-    open: (room) => NavigationService.navigate('SmartPalletPage', { roomId: room.id, roomData: room }),
+    open: (room) => NavigationService.navigate('RoomGoodsPage', { roomId: room.id, roomData: room }),
   },
   sales: {
     picture: require('@/res/activity/step_revenue.png'),
@@ -37,7 +37,7 @@ export const tasks: Record<TaskName, Task> = {
       return I18n.t('active.detail.myEndorse', { name: moneyText(level.targetGmv) });
     },
     goOn: 'active.detail.lookMyOrder',
-    open: ({ id }) => NavigationService.navigate('OrderStatisticPage', { roomId: id }),
+    open: ({ id }) => NavigationService.navigate('RoomSalesPage', { roomId: id }),
   },
   group: {
     picture: require('@/res/activity/step_team.png'),
@@ -49,6 +49,6 @@ export const tasks: Record<TaskName, Task> = {
       return I18n.t('active.detail.groupsEndorse', { name: wanted - sumOf(totalGmvLowerUserCount) });
     },
     goOn: 'active.detail.lookMyTeam',
-    open: ({ id }) => NavigationService.navigate('MyAwardTeamPage', { roomId: id }),
+    open: ({ id }) => NavigationService.navigate('GroupPage', { roomId: id }),
   },
 };

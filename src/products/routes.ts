@@ -15,31 +15,31 @@ import { ShowcaseGuide } from './showcase/ShowcaseGuide';
 
 export type ProductRoutes = {
   /** Cards open it by `openProduct`. */
-  GoodDetail: { id: number; crawlId?: string };
-  ApplyList: { index?: number } | undefined;
+  ProductDetailPage: { id: number; crawlId?: string };
+  ApplyListPage: { index?: number } | undefined;
   /** `callback` runs when the user has confirmed that the sample has come. */
   ApplyListDetail: { data: ReceiveApply; id?: number; callback?: () => void };
-  ProductPage: { defaultIndex?: number } | undefined;
-  SampelGratis: undefined;
-  ShareProductGuide: undefined;
+  PopularPage: { defaultIndex?: number } | undefined;
+  SampleRulePage: undefined;
+  ShowcaseGuide: undefined;
   MyFavorite: undefined;
   SearchPage: undefined;
   /** The text is percent-encoded, as links bring it. */
   SearchResult: { searchText: string };
-  CategoryGoodsListPage: { typeId: number; title: string };
-  SelectionProduct: undefined;
+  CategoryGoodsList: { typeId: number; title: string };
+  SelectionProductPage: undefined;
 };
 
 export const productRoutes: RouteMap<keyof ProductRoutes> = {
-  GoodDetail: () => ProductDetailPage,
-  ApplyList: forUser(() => ApplyListPage),
+  ProductDetailPage: () => ProductDetailPage,
+  ApplyListPage: forUser(() => ApplyListPage),
   ApplyListDetail: forUser(() => ApplyListDetail),
-  ProductPage: () => PopularPage,
-  SampelGratis: () => SampleRulePage,
-  ShareProductGuide: () => ShowcaseGuide,
+  PopularPage: () => PopularPage,
+  SampleRulePage: () => SampleRulePage,
+  ShowcaseGuide: () => ShowcaseGuide,
   MyFavorite: forUser(() => MyFavorite),
   SearchPage: () => SearchPage,
   SearchResult: () => SearchResult,
-  CategoryGoodsListPage: () => CategoryGoodsList,
-  SelectionProduct: () => SelectionProductPage,
+  CategoryGoodsList: () => CategoryGoodsList,
+  SelectionProductPage: () => SelectionProductPage,
 };

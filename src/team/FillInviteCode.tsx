@@ -13,7 +13,7 @@ export const FillInviteCode = () => (
       label={I18n.t('my.enterCode')}
       btnStyle={styles.button}
       imageStyle={styles.buttonPicture}
-      onPress={() => NavigationService.navigate('InvirteCodePage')}
+      onPress={() => NavigationService.navigate('InviterCodePage')}
     />
   </PictureCard>
 );

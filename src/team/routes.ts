@@ -19,49 +19,49 @@ import { MemberLimitPage } from './standing/MemberLimitPage';
 import { RankingPage } from './standing/RankingPage';
 
 export type TeamRoutes = {
-  MyInviteRewardPage: undefined;
+  InviteBonusPage: undefined;
   InvitePage: { showNav?: boolean } | undefined;
-  InvirteCodePage: undefined;
-  NewRulePage: undefined;
-  IntroducTollanPage: undefined;
-  TeamRankPage: undefined;
-  MemberApplyPage: { tabIndex?: number } | undefined;
-  TollanPage: undefined;
+  InviterCodePage: undefined;
+  TeamIncomePage: undefined;
+  RoleIntroductionPage: undefined;
+  RankingPage: undefined;
+  RequestsPage: { tabIndex?: number } | undefined;
+  TollanHomePage: undefined;
   /**
    * `bonusData` is asked for if it is missing. `showQuitTeam`: the user can remove the member, and then returns to
    * `parentPage`.
    */
-  MemberDetailPage:
+  MemberPage:
     | {
         item: LowerUserInfo;
         bonusData?: ContributionBonus;
         showQuitTeam?: boolean;
         showWhatsApp?: boolean;
-        parentPage?: 'TollanPage' | 'PartnerInfoPage';
+        parentPage?: 'TollanHomePage' | 'DervanHomePage';
       }
     | undefined;
-  PartnerOfTollanPage: { tollanData: LowerUserInfo } | undefined;
-  RecommandTeamPage: { pageType?: number; userName?: string; title?: string } | undefined;
-  MsgTeamPage: { pageType?: number; userName?: string } | undefined;
-  PartnerInfoPage: undefined;
-  TeamLimitPage: { pageType?: number } | undefined;
-  RuleListWithLinkPage: LinkedRules | undefined;
+  TollanTeamPage: { tollanData: LowerUserInfo } | undefined;
+  LeadersPage: { pageType?: number; userName?: string; title?: string } | undefined;
+  NoticePage: { pageType?: number; userName?: string } | undefined;
+  DervanHomePage: undefined;
+  MemberLimitPage: { pageType?: number } | undefined;
+  LinkedRulesPage: LinkedRules | undefined;
 };
 
 export const teamRoutes: RouteMap<keyof TeamRoutes> = {
-  MyInviteRewardPage: forUser(() => InviteBonusPage),
+  InviteBonusPage: forUser(() => InviteBonusPage),
   InvitePage: () => InvitePage,
-  InvirteCodePage: forUser(() => InviterCodePage),
-  NewRulePage: () => TeamIncomePage,
-  IntroducTollanPage: () => RoleIntroductionPage,
-  TeamRankPage: () => RankingPage,
-  MemberApplyPage: forUser(() => RequestsPage),
-  TollanPage: forUser(() => TollanHomePage),
-  MemberDetailPage: forUser(() => MemberPage),
-  PartnerOfTollanPage: forUser(() => TollanTeamPage),
-  RecommandTeamPage: forUser(() => LeadersPage),
-  MsgTeamPage: () => NoticePage,
-  PartnerInfoPage: forUser(() => DervanHomePage),
-  TeamLimitPage: forUser(() => MemberLimitPage),
-  RuleListWithLinkPage: () => LinkedRulesPage,
+  InviterCodePage: forUser(() => InviterCodePage),
+  TeamIncomePage: () => TeamIncomePage,
+  RoleIntroductionPage: () => RoleIntroductionPage,
+  RankingPage: () => RankingPage,
+  RequestsPage: forUser(() => RequestsPage),
+  TollanHomePage: forUser(() => TollanHomePage),
+  MemberPage: forUser(() => MemberPage),
+  TollanTeamPage: forUser(() => TollanTeamPage),
+  LeadersPage: forUser(() => LeadersPage),
+  NoticePage: () => NoticePage,
+  DervanHomePage: forUser(() => DervanHomePage),
+  MemberLimitPage: forUser(() => MemberLimitPage),
+  LinkedRulesPage: () => LinkedRulesPage,
 };

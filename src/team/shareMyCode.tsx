@@ -35,6 +35,6 @@ const askForCode = () =>
     text: I18n.t('team.startFriend'),
     buttons: [
       { title: I18n.t('cancel') },
-      { title: I18n.t('team.undangCode'), onPress: () => NavigationService.navigate('InvirteCodePage') },
+      { title: I18n.t('team.undangCode'), onPress: () => NavigationService.navigate('InviterCodePage') },
     ],
   });

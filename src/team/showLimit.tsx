@@ -10,7 +10,7 @@ export const showLimit = (title: TextKey, text: TextKey) =>
     <AlertSheet
       title={I18n.t(title)}
       text={I18n.t(text)}
-      buttons={[{ title: I18n.t('team.checkRule'), onPress: () => NavigationService.navigate('TeamLimitPage') }]}
+      buttons={[{ title: I18n.t('team.checkRule'), onPress: () => NavigationService.navigate('MemberLimitPage') }]}
     />,
     { enableBackgroundTouchClose: false },
   );

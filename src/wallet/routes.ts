@@ -16,39 +16,37 @@ import { SentPage } from './withdrawal/SentPage';
 import { WithdrawalPage } from './withdrawal/WithdrawalPage';
 
 export type WalletRoutes = {
-  MyIncomePage: undefined;
+  LedgerPage: undefined;
   /** A settlement is a record's `transactionId`. */
-  EarnProductListPage: { settlementId: Id };
+  SettledProductsPage: { settlementId: Id };
   /** A withdrawal is a record's `transactionId`, too. */
-  WithDrawProgressPage: { id: Id };
-  SkuSettledListPage: { settlementId: Id; productId: Id };
-  RewardDetailPage: { data: IncomeRecord };
+  ProgressPage: { id: Id };
+  SettledOrdersPage: { settlementId: Id; productId: Id };
+  BonusPage: { data: IncomeRecord };
   /** `showTollan`: the user's members are Tollans. */
-  TeamRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };
-  TaskRewardDetailPage: { data: IncomeRecord; showTollan?: boolean };
+  TeamBonusPage: { data: IncomeRecord; showTollan?: boolean };
+  CampaignBonusPage: { data: IncomeRecord; showTollan?: boolean };
   FrozenPage: undefined;
-  WithDrawPage: undefined;
+  WithdrawalPage: undefined;
   /** `data`: the account that the user has already. */
-  SelectBankPage: { data: WithdrawAccount } | undefined;
-  AddBankCardPage: { data: WithdrawAccount } | undefined;
-  AddWalletPage: { data: WithdrawAccount } | undefined;
-  SuccessWithdrawPage: undefined;
+  ChooseKindPage: { data: WithdrawAccount } | undefined;
+  AccountPage: { kind: 'bank' | 'wallet'; data?: WithdrawAccount };
+  SentPage: undefined;
   BankListPage: { updateBankInfo: (bank: BankEntry) => void };
 };
 
 export const walletRoutes: RouteMap<keyof WalletRoutes> = {
-  MyIncomePage: forUser(() => LedgerPage),
-  EarnProductListPage: forUser(() => SettledProductsPage),
-  WithDrawProgressPage: forUser(() => ProgressPage),
-  SkuSettledListPage: forUser(() => SettledOrdersPage),
-  RewardDetailPage: forUser(() => BonusPage),
-  TeamRewardDetailPage: forUser(() => TeamBonusPage),
-  TaskRewardDetailPage: forUser(() => CampaignBonusPage),
+  LedgerPage: forUser(() => LedgerPage),
+  SettledProductsPage: forUser(() => SettledProductsPage),
+  ProgressPage: forUser(() => ProgressPage),
+  SettledOrdersPage: forUser(() => SettledOrdersPage),
+  BonusPage: forUser(() => BonusPage),
+  TeamBonusPage: forUser(() => TeamBonusPage),
+  CampaignBonusPage: forUser(() => CampaignBonusPage),
   FrozenPage: forUser(() => FrozenPage),
-  WithDrawPage: forUser(() => WithdrawalPage),
-  SelectBankPage: forUser(() => ChooseKindPage),
-  AddBankCardPage: forUser(() => AccountPage),
-  AddWalletPage: forUser(() => AccountPage),
-  SuccessWithdrawPage: forUser(() => SentPage),
+  WithdrawalPage: forUser(() => WithdrawalPage),
+  ChooseKindPage: forUser(() => ChooseKindPage),
+  AccountPage: forUser(() => AccountPage),
+  SentPage: forUser(() => SentPage),
   BankListPage: forUser(() => BankListPage),
 };

@@ -23,7 +23,7 @@ export function Agreement({ checked, onPress }: Props) {
       </UIButton>
       <View style={styles.texts}>
         <Text>{I18n.t('my.readAndAgree')}</Text>
-        <UIButton style={styles.notice} onPress={() => NavigationService.navigate('LogoutRulePage')}>
+        <UIButton style={styles.notice} onPress={() => NavigationService.navigate('DeletionNoticePage')}>
           <Text style={styles.link}>{I18n.t('my.deleteNotify')}</Text>
         </UIButton>
       </View>

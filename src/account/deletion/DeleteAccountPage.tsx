@@ -20,14 +20,14 @@ import { Agreement } from './Agreement';
 import { Consequences } from './Consequences';
 
 /** What still keeps an account from being deleted, by refusal code, and the page that shows it. */
-const obstacles: Record<number, { text: TextKey; page: 'TakeOrderList' | 'ApplyList' | 'MyIncomePage' }> = {
-  520: { text: 'my.orderNotify', page: 'TakeOrderList' },
-  521: { text: 'my.sampleNotify', page: 'ApplyList' },
-  522: { text: 'my.paymentNotify', page: 'MyIncomePage' },
+const obstacles: Record<number, { text: TextKey; page: 'AffiliateOrdersPage' | 'ApplyListPage' | 'LedgerPage' }> = {
+  520: { text: 'my.orderNotify', page: 'AffiliateOrdersPage' },
+  521: { text: 'my.sampleNotify', page: 'ApplyListPage' },
+  522: { text: 'my.paymentNotify', page: 'LedgerPage' },
 };
 
 /** Deletes the user's account, once they know what that means. */
-export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
+export class DeleteAccountPage extends Component<PageProps<'DeleteAccountPage'>> {
   state = { isAgree: false };
 
   render() {
@@ -67,7 +67,7 @@ export class DeleteAccountPage extends Component<PageProps<'LogoutPage'>> {
     Toast.info(I18n.t('my.successDelete'));
     await LoginHelper.signOut();
     NavigationService.backHome();
-    NavigationService.navigate('login');
+    NavigationService.navigate('TiktokLoginPage');
   };
 
   _explain = ({ code }: RequestFailure) => {

@@ -18,7 +18,7 @@ import { LevelTable } from './LevelTable';
 
 /** The user's level, what the levels bring, and how to reach them. */
 @observer
-export class LevelPage extends Component<PageProps<'Level'>> {
+export class LevelPage extends Component<PageProps<'LevelPage'>> {
   render() {
     return (
       <View style={styles.page}>

@@ -15,7 +15,7 @@ import { signIn } from './signIn';
 const LENGTH = 4;
 
 /** The sign-in with a code that was sent to the user's phone. */
-export class InputVerifyCode extends Component<PageProps<'input_verify_code'>> {
+export class InputVerifyCode extends Component<PageProps<'InputVerifyCode'>> {
   state = { code: '' };
   private number = asText(this.props.route.params?.phone) ?? '';
 

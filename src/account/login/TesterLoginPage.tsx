@@ -27,7 +27,7 @@ const TEST_PASSWORD = __DEV__ ? process.env.EXPO_PUBLIC_TEST_PASSWORD : undefine
 
 /** The sign-in of testers and reviewers, who have no TikTok account: with a phone number and a password. */
 @observer
-export class TesterLoginPage extends Component<PageProps<'LoginTest'>> {
+export class TesterLoginPage extends Component<PageProps<'TesterLoginPage'>> {
   state = { phone: '', password: (!AppModel.reviewing && TEST_PASSWORD) || '', showPassword: false };
 
   render() {

@@ -26,7 +26,7 @@ const refusals: Record<number, TextKey> = { 511: 'login.loginFrozenError', 512: 
 
 /** Where creators sign in, with the consent that they give in TikTok. */
 @observer
-export class TiktokLoginPage extends Component<PageProps<'login'>> {
+export class TiktokLoginPage extends Component<PageProps<'TiktokLoginPage'>> {
   render() {
     return (
       <PageScroll style={styles.page} contentContainerStyle={styles.content}>
@@ -42,7 +42,7 @@ export class TiktokLoginPage extends Component<PageProps<'login'>> {
           <BButton
             outlined
             title={I18n.t('login.useAccount')}
-            onPress={() => NavigationService.navigate('LoginTest')}
+            onPress={() => NavigationService.navigate('TesterLoginPage')}
             style={styles.account}
           />
         )}

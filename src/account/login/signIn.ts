@@ -33,8 +33,8 @@ async function enter(page: OpenPage, request: Promise<LoginResult>, explain: (fa
  */
 function goOn() {
   const pages = NavigationService.openPages();
-  const place = pages.findIndex(({ name }) => name === 'login');
-  const next = asRecord((pages[place]?.params as Routes['login'])?.next);
+  const place = pages.findIndex(({ name }) => name === 'TiktokLoginPage');
+  const next = asRecord((pages[place]?.params as Routes['TiktokLoginPage'])?.next);
   const isThere = next && NavigationService.isOpen(next);
   const { formerId, userInfo } = UserModel;
   if (place > 0 && formerId === userInfo.userId) {

@@ -12,7 +12,7 @@ import { MessageCell } from './MessageCell';
 import { openMessage } from './openMessage';
 
 /** All of the user's notifications. */
-export class MessagePage extends Component<PageProps<'Message'>> {
+export class MessagePage extends Component<PageProps<'MessagePage'>> {
   private list = createRef<LList<MessageItem>>();
 
   render() {

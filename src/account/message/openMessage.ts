@@ -22,6 +22,6 @@ export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, 
 async function openNewestRoom(page: Page) {
   const room = await LoadingToast.during(findRoom({ sort: 1 }).catch(() => undefined));
   if (!page.isFocused()) return;
-  if (room) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
+  if (room) NavigationService.navigate('RoomPage', { roomId: room.id });
   else NavigationService.navigate('LadderPage');
 }

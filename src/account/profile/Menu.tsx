@@ -20,18 +20,22 @@ const rows: Row[] = [
   {
     title: 'my.affilateOrder',
     icon: require('@/res/my/menu_orders.png'),
-    open: () => openOwnPage('TakeOrderList'),
+    open: () => openOwnPage('AffiliateOrdersPage'),
     hiddenInReview: true,
   },
   { title: 'my.collectPage', icon: require('@/res/my/menu_favorites.png'), open: () => openOwnPage('MyFavorite') },
-  { title: 'my.samplePage', icon: require('@/res/my/menu_samples.png'), open: () => openOwnPage('ApplyList') },
+  { title: 'my.samplePage', icon: require('@/res/my/menu_samples.png'), open: () => openOwnPage('ApplyListPage') },
   {
     title: 'my.myTeamPage',
     icon: require('@/res/my/menu_team.png'),
     open: () => LoginHelper.checkLogin() && goToTollanPage(),
     hiddenInReview: true,
   },
-  { title: 'my.campaignPage', icon: require('@/res/my/menu_campaigns.png'), open: () => openOwnPage('MyTaskListPage') },
+  {
+    title: 'my.campaignPage',
+    icon: require('@/res/my/menu_campaigns.png'),
+    open: () => openOwnPage('MyCampaignsPage'),
+  },
 ];
 
 /** The ways to what the user has done. */

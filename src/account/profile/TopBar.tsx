@@ -35,7 +35,7 @@ export const TopBar = observer(function TopBar({ scrolled, hasUnread }: Props) {
         <UIButtonWithImage
           source={require('@/res/my/my_message.png')}
           label={I18n.t('my.notification')}
-          onPress={() => openOwnPage('Message')}
+          onPress={() => openOwnPage('MessagePage')}
           {...button}
         />
         {hasUnread && <View style={styles.dot} />}

@@ -24,7 +24,7 @@ type State = {
 
 /** The points for free samples, and how they came and went. */
 @observer
-export class ScorePage extends Component<PageProps<'Score'>, State> {
+export class ScorePage extends Component<PageProps<'ScorePage'>, State> {
   state: State = { open: [] };
 
   render() {

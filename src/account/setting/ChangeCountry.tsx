@@ -36,7 +36,7 @@ export class ChangeCountry extends Component<PageProps<'ChangeCountry'>, { chose
     await LoginHelper.signOut();
     askLanguage(() => {
       NavigationService.backHome();
-      NavigationService.navigate('login');
+      NavigationService.navigate('TiktokLoginPage');
     });
   };
 }

@@ -23,7 +23,7 @@ import { FollowedCategory } from './FollowedCategory';
 
 /** The categories that the user follows, with the types and prices that interest them. */
 @observer
-export class CategoriesPage extends Component<PageProps<'CategoryInfoPage'>> {
+export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
   /** The page's own: what is ticked there is still there after a new sign-in. */
   private sheet = new Overlay();
   private stopListening?: () => void;

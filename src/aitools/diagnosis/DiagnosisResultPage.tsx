@@ -18,12 +18,12 @@ import { ValueCard } from './ValueCard';
 import { WeightCard } from './WeightCard';
 
 /** What a check of the user's TikTok account has found out. */
-export class DiagnosisResultPage extends Component<PageProps<'CheckResultPage'>> {
+export class DiagnosisResultPage extends Component<PageProps<'DiagnosisResultPage'>> {
   private result = asRecord(this.props.route.params?.data);
   private scrolled = new ScrollOffset();
 
   componentDidMount() {
-    if (!this.result) NavigationService.replacePage(this.props.route, 'BeginDiagnosisPage');
+    if (!this.result) NavigationService.replacePage(this.props.route, 'DiagnosisStartPage');
   }
 
   render() {

@@ -21,7 +21,7 @@ type State = {
 };
 
 /** Waits until the server has checked the user's account. The steps only pass the time: there is a single answer. */
-export class DiagnosisRunPage extends Component<PageProps<'DiagnosisingPage'>, State> {
+export class DiagnosisRunPage extends Component<PageProps<'DiagnosisRunPage'>, State> {
   state: State = { ended: 0, hasFailed: false };
   private poll?: ReturnType<typeof newPoll>;
 
@@ -70,7 +70,7 @@ export class DiagnosisRunPage extends Component<PageProps<'DiagnosisingPage'>, S
       this.setState({ ended });
     }
     await poll.wait(50);
-    if (result) NavigationService.replacePage(this.props.route, 'CheckResultPage', { data: result });
+    if (result) NavigationService.replacePage(this.props.route, 'DiagnosisResultPage', { data: result });
   }
 }
 

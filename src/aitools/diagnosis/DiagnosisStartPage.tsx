@@ -36,7 +36,7 @@ export const DiagnosisStartPage = () => (
 );
 
 function begin() {
-  if (UserModel.userInfo.tiktok) return NavigationService.navigate('DiagnosisingPage');
+  if (UserModel.userInfo.tiktok) return NavigationService.navigate('DiagnosisRunPage');
   showAlert({
     img: require('@/res/popup/tiktok.png'),
     title: I18n.t('diagnosis.noUserName'),

@@ -32,7 +32,7 @@ import { SettingRow } from './SettingRow';
 const refusals: Record<number, TextKey> = { 150107: 'monitor.maxMonitorList', 150108: 'monitor.haveCategory' };
 
 /** The form for a new product monitor, or for one that is changed or deleted. */
-export class EditMonitorPage extends Component<PageProps<'EditExplosive'>, MonitorForm> {
+export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, MonitorForm> {
   private edited = asRecord(this.props.route.params?.data);
   state = formOf(this.edited);
 
@@ -134,7 +134,7 @@ export class EditMonitorPage extends Component<PageProps<'EditExplosive'>, Monit
   }
 
   _leave = () => {
-    if (this.props.route.params?.come === 'tab') NavigationService.replace('ExplosiveProduct');
+    if (this.props.route.params?.come === 'tab') NavigationService.replace('MonitorsPage');
     else NavigationService.goBack();
   };
 }

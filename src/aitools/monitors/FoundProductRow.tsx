@@ -17,7 +17,7 @@ export const FoundProductRow = memo(function FoundProductRow({ product }: { prod
       <ProductRow
         product={product}
         pictureSize={56}
-        onPress={() => NavigationService.navigate('GoodDetail', { id: product.id })}
+        onPress={() => NavigationService.navigate('ProductDetailPage', { id: product.id })}
         foot={
           <CountRow
             style={styles.counts}

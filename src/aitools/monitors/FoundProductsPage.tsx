@@ -22,7 +22,7 @@ const Sort = { price: 3, newest: 4 } as const;
 type State = { sort: number; ascending: boolean };
 
 /** The products that a monitor has found. */
-export class FoundProductsPage extends Component<PageProps<'ExplosiveProductList'>, State> {
+export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>, State> {
   state: State = { sort: Sort.price, ascending: false };
   private monitor = asRecord(this.props.route.params?.data);
 

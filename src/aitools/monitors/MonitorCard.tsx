@@ -15,10 +15,7 @@ import { MonitorRuleText } from './MonitorRuleText';
 export const MonitorCard = memo(function MonitorCard({ monitor }: { monitor: ProductMonitor }) {
   return (
     <View style={styles.card}>
-      <UIButton
-        style={styles.found}
-        onPress={() => NavigationService.navigate('ExplosiveProductList', { data: monitor })}
-      >
+      <UIButton style={styles.found} onPress={() => NavigationService.navigate('FoundProductsPage', { data: monitor })}>
         <Picture
           url={monitor.productImage}
           askWidth={112}
@@ -34,7 +31,10 @@ export const MonitorCard = memo(function MonitorCard({ monitor }: { monitor: Pro
         </View>
       </UIButton>
       <View style={styles.rule}>
-        <UIButton style={styles.setting} onPress={() => NavigationService.navigate('EditExplosive', { data: monitor })}>
+        <UIButton
+          style={styles.setting}
+          onPress={() => NavigationService.navigate('EditMonitorPage', { data: monitor })}
+        >
           <Text style={styles.settingText}>{I18n.t('monitor.monitorSetting')}</Text>
           <Image source={require('@/res/home/selection/edit.png')} />
         </UIButton>

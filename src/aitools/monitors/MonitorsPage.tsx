@@ -17,7 +17,7 @@ import { MonitorCard } from './MonitorCard';
 import { MonitorPlaceholders } from './MonitorPlaceholders';
 
 /** The user's product monitors, and how many products each has found. */
-export class MonitorsPage extends Component<PageProps<'ExplosiveProduct'>> {
+export class MonitorsPage extends Component<PageProps<'MonitorsPage'>> {
   /** How many there were in the latest answer. */
   private count = 0;
 

@@ -8,5 +8,5 @@ export const MOST_MONITORS = 10;
 /** Opens the form for a new monitor, unless the user has as many as they can. */
 export function addMonitor(count: unknown, come?: 'tab') {
   if (Number(count) >= MOST_MONITORS) Toast.info(I18n.t('monitor.maxMonitorList'));
-  else NavigationService.navigate('EditExplosive', { isAdd: true, come });
+  else NavigationService.navigate('EditMonitorPage', { isAdd: true, come });
 }

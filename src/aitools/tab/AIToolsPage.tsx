@@ -67,9 +67,9 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
 }
 
 const pages = {
-  categories: 'CategoryInfoPage',
+  categories: 'CategoriesPage',
   followers: 'MutualFollowPage',
-  teams: 'RecommandTeamPage',
+  teams: 'LeadersPage',
 } as const;
 
 const renderCampaign = ({ item }: { item: Task }) => <OpenCampaignCard task={item} />;

@@ -41,7 +41,7 @@ const ChipButton = ({ label, children }: { label?: string; children: ReactNode }
   <UIButton
     accessibilityLabel={label}
     style={styles.button}
-    onPress={() => NavigationService.navigate('CategoryInfoPage')}
+    onPress={() => NavigationService.navigate('CategoriesPage')}
   >
     <View style={styles.face}>{children}</View>
   </UIButton>

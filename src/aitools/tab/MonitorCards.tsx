@@ -30,7 +30,7 @@ export function MonitorCards({ count }: { count?: MonitorCount }) {
         picture={require('@/res/aiTools/found.png')}
         title={I18n.t('monitor.monitorProduct')}
         style={styles.found}
-        onPress={() => NavigationService.navigate('ExplosiveProduct')}
+        onPress={() => NavigationService.navigate('MonitorsPage')}
       >
         <Text style={[styles.words, { color: faintText }]}>{I18n.t('monitor.productNum')}</Text>
         {count ? (

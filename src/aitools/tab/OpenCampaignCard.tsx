@@ -19,7 +19,7 @@ export const OpenCampaignCard = memo(function OpenCampaignCard({ task }: { task:
   return (
     <UIButton
       style={[styles.card, { backgroundColor: card }]}
-      onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}
+      onPress={() => NavigationService.navigate('CampaignPage', { id })}
     >
       <TaskBadge task={task} />
       <View style={styles.row}>

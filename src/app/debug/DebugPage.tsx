@@ -39,11 +39,11 @@ export class DebugPage extends Component<PageProps<'DebugPage'>> {
             ))}
           </View>
           <View style={styles.buttons}>
-            <DebugButton text="账号密码登录" onPress={() => NavigationService.navigate('LoginTest')} />
+            <DebugButton text="账号密码登录" onPress={() => NavigationService.navigate('TesterLoginPage')} />
             <DebugButton text="TikTokHelper" onPress={testTikTok} />
             <DebugButton text={`当前语言 ${I18n.locale}`} onPress={this._setLanguage} />
             <DebugButton text="Line App" onPress={openLineService} />
-            <DebugButton text="webview通信" onPress={() => NavigationService.navigate('TestPage')} />
+            <DebugButton text="webview通信" onPress={() => NavigationService.navigate('TestWebViewPage')} />
           </View>
           <TestDragView />
           <SwiperLoop data={['a', 'b', 'c', 'd', 'e']} onPageChange={(position) => Toast.info(`index:${position}`)} />

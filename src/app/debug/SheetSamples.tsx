@@ -34,7 +34,7 @@ const BareSample = () => (
 const aMoment = () => new Promise<void>((resolve) => setTimeout(resolve, 2000));
 
 const openRules = () =>
-  NavigationService.navigate('RuleWithMapPage', {
+  NavigationService.navigate('RulePage', {
     title: 'RulePage',
     ruleList: [{ name: 'nameStyle', value: 'valueStyle' }],
     nameStyle: { color: Colors.blue_0056AC },

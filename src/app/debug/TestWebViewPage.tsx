@@ -9,7 +9,7 @@ import { Text } from '@/ui/Text';
 import { testPage } from './testPage';
 
 /** Tries out the messages between the application and a web page. */
-export class TestWebViewPage extends Component<PageProps<'TestPage'>> {
+export class TestWebViewPage extends Component<PageProps<'TestWebViewPage'>> {
   state = { received: '' };
   private view = createRef<WebView>();
   private counter = 0;

@@ -18,6 +18,6 @@ const line = ({ id, content, redirectUrl }: MessageItem): TickerLine => ({
   action() {
     markRead(id);
     if (redirectUrl) openLink(redirectUrl);
-    else NavigationService.navigate('Message'); // where all of it can be read
+    else NavigationService.navigate('MessagePage'); // where all of it can be read
   },
 });

@@ -13,9 +13,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ['https://vantaro.example/a?b=c', 'WebView', { url: 'https://vantaro.example/a?b=c' }],
-  ['{"action": "GoodDetail", "params": {"id": 5}}', 'GoodDetail', { id: 5 }],
-  ['{"action": "Level"}', 'Level', undefined],
+  ['https://vantaro.example/a?b=c', 'WebViewPage', { url: 'https://vantaro.example/a?b=c' }],
+  ['{"action": "GoodDetail", "params": {"id": 5}}', 'ProductDetailPage', { id: 5 }],
+  ['{"action": "Level"}', 'LevelPage', undefined],
 ])('the link of a banner: %s', (link, ...opened) => {
   openLink(link);
   expect(navigate).toHaveBeenCalledWith(...opened);
@@ -23,7 +23,7 @@ test.each([
 
 test('a link into the application brings its parameters as texts', () => {
   followLink('vantaro://open?pageName=GoodDetail&id=12');
-  expect(navigate).toHaveBeenCalledWith('GoodDetail', { pageName: 'GoodDetail', id: '12' });
+  expect(navigate).toHaveBeenCalledWith('ProductDetailPage', { pageName: 'GoodDetail', id: '12' });
 });
 
 test.each([undefined, '', 'hello', 'null', '5', '[]', '{"action": {}}', '{"action": "DebugPage"}'])(

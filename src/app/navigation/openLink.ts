@@ -8,7 +8,7 @@ import { asRecord } from './params';
  */
 export function openLink(link?: string | null) {
   if (!link) return;
-  if (link.startsWith('http')) return NavigationService.navigate('WebView', { url: link });
+  if (link.startsWith('http')) return NavigationService.navigate('WebViewPage', { url: link });
   try {
     const wish = asRecord<{ action?: unknown; params?: object }>(JSON.parse(link));
     openByName(wish?.action, asRecord(wish?.params));

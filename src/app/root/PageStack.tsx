@@ -45,7 +45,7 @@ export function PageStack({ firstPage }: { firstPage: FirstPage }) {
         <Stack.Screen
           key={name}
           name={name}
-          options={name === 'login' ? { animation: 'slide_from_bottom' } : undefined}
+          options={name === 'TiktokLoginPage' ? { animation: 'slide_from_bottom' } : undefined}
           getComponent={getComponent as () => ComponentType}
         />
       ))}

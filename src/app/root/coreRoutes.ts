@@ -16,28 +16,26 @@ export type CoreRoutes = {
   tab: { screen?: TabName } | undefined;
 
   /** Any address, as it is. */
-  WebView: { url: string; title?: string };
+  WebViewPage: { url: string; title?: string };
   CommonWebviewPage: { url: string; title?: string };
 
-  Video: { url: string; isVideo?: boolean; notDownload?: boolean };
+  MediaViewerPage: { url: string; isVideo?: boolean; notDownload?: boolean };
   PreViewImagesPage: { imageUrls: { url: string }[]; index?: number };
 
   RulePage: RulePageParams;
-  RuleWithMapPage: RulePageParams;
 };
 
 /** The pages for developers, which a release doesn't have. */
-export type DeveloperRoutes = { DebugPage: undefined; TestPage: undefined };
+export type DeveloperRoutes = { DebugPage: undefined; TestWebViewPage: undefined };
 
 export const coreRoutes: RouteMap<keyof CoreRoutes> = {
   GuidePage: () => GuidePage,
   tab: () => MyTab,
-  WebView: () => WebViewPage,
+  WebViewPage: () => WebViewPage,
   CommonWebviewPage: () => CommonWebviewPage,
-  Video: () => MediaViewerPage,
+  MediaViewerPage: () => MediaViewerPage,
   PreViewImagesPage: () => PreViewImagesPage,
   RulePage: () => RulePage,
-  RuleWithMapPage: () => RulePage,
 };
 
 export const developerRoutes: Partial<RouteMap<keyof DeveloperRoutes>> =
@@ -45,5 +43,5 @@ export const developerRoutes: Partial<RouteMap<keyof DeveloperRoutes>> =
     ? {}
     : {
         DebugPage: () => DebugPage,
-        TestPage: () => TestWebViewPage,
+        TestWebViewPage: () => TestWebViewPage,
       };

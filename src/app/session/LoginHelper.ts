@@ -35,6 +35,6 @@ export const LoginHelper = {
   /** Opens the sign-in, which leads back to the present page. */
   signInHere() {
     const { key, name = 'home', params } = navigationRef.getCurrentRoute() ?? {};
-    NavigationService.navigate('login', { next: { key, name, params } });
+    NavigationService.navigate('TiktokLoginPage', { next: { key, name, params } });
   },
 };

@@ -74,10 +74,10 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
     if (this.hasAsked) return NavigationService.backHome(); // whoever closes the sign-in has nothing to see here
     this.hasAsked = true;
     Modal.hide();
-    const isAskedAlready = NavigationService.openPages().some(({ name }) => name === 'login');
-    if (this.owner) NavigationService.navigate('login');
-    else if (isAskedAlready) NavigationService.returnTo('login', { next });
-    else NavigationService.replace('login', { next });
+    const isAskedAlready = NavigationService.openPages().some(({ name }) => name === 'TiktokLoginPage');
+    if (this.owner) NavigationService.navigate('TiktokLoginPage');
+    else if (isAskedAlready) NavigationService.returnTo('TiktokLoginPage', { next });
+    else NavigationService.replace('TiktokLoginPage', { next });
   }
 }
 

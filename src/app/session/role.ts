@@ -37,7 +37,7 @@ export function showFillInviteCode() {
 /** Opens the user's team home. */
 export function goToTollanPage() {
   const role = teamRole();
-  if (role === 'Dervan') NavigationService.navigate('PartnerInfoPage');
-  else if (role === 'Marbel') NavigationService.navigate('MarbelPage');
-  else NavigationService.navigate('TollanPage');
+  if (role === 'Dervan') NavigationService.navigate('DervanHomePage');
+  else if (role === 'Marbel') NavigationService.navigate('MarbelHomePage');
+  else NavigationService.navigate('TollanHomePage');
 }

@@ -2,7 +2,7 @@ import { I18n } from '@/app/I18n';
 import type { RulePageParams } from '@/ui/rules/RulePage';
 import { getPriceUnit } from './money';
 
-/** Explains the points for free samples, on the page "RuleWithMapPage". */
+/** Explains the points for free samples, on the page "RulePage". */
 export const getScoreRuleList = (): RulePageParams => ({
   title: I18n.t('component.explanationPoint'),
   showRuleIndex: true,

@@ -6,7 +6,7 @@ import { webPage } from './adminPages';
 import { WebPage } from './WebPage';
 
 /** Any web page. It learns nothing of the user, and all that it can do is to close itself. */
-export class WebViewPage extends Component<PageProps<'WebView'>> {
+export class WebViewPage extends Component<PageProps<'WebViewPage'>> {
   private address = webPage(this.props.route.params?.url);
 
   render() {

@@ -15,7 +15,7 @@ export type Agreement = keyof typeof TITLES;
 
 /** Shows an agreement in the form of the user's country. */
 export const openAgreement = (agreement: Agreement) =>
-  NavigationService.navigate('WebView', {
+  NavigationService.navigate('WebViewPage', {
     url: `${ApiEnvironment.getAdminHost()}${getWebCountry()}${agreement}.html`,
     title: I18n.t(TITLES[agreement]),
   });

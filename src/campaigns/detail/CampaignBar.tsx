@@ -25,7 +25,7 @@ const renderRules = (tintColor?: string) => (
     tintColor={tintColor}
     label={I18n.t('mission.campaignRule')}
     btnStyle={styles.button}
-    onPress={() => NavigationService.navigate('TaskRulePage')}
+    onPress={() => NavigationService.navigate('CampaignRulesPage')}
   />
 );
 

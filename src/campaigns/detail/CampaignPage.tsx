@@ -47,7 +47,7 @@ type State = {
 };
 
 /** One campaign: what it offers and asks for, how to join it, and how far the user is in it. */
-export class CampaignPage extends Component<PageProps<'DetailCampaignPage'>, State> {
+export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   state: State = { isClosed: false };
   private query = { taskId: asNumber(this.props.route.params?.id) ?? 0 };
   private loadInfo = onlyLatest(CampaignApi.getInfo);

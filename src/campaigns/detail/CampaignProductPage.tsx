@@ -13,7 +13,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** A product that only one campaign has. */
-export function CampaignProductPage({ route }: PageProps<'RincianProdukPage'>) {
+export function CampaignProductPage({ route }: PageProps<'CampaignProductPage'>) {
   const product = asRecord(route.params?.data);
   return (
     <View style={Styles.container}>

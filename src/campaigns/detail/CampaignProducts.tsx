@@ -22,7 +22,7 @@ export function CampaignProducts({ task }: { task: Task }) {
   const ofCampaign = asList(goodsList).map((data) => ({
     product: { productName: data.name, productImage: data.img },
     price: getPrice(data.minPrice, data.maxPrice),
-    open: () => NavigationService.navigate('RincianProdukPage', { data }),
+    open: () => NavigationService.navigate('CampaignProductPage', { data }),
   }));
   const products = goodsShowStatus === 1 ? ofMarket : goodsShowStatus === 2 ? ofCampaign : [];
   return (

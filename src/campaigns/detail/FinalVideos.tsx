@@ -21,8 +21,8 @@ export const FinalVideos = ({ videos }: { videos: CaseVideo[] }) => (
 /** An address that names no file leads to a page, as TikTok's do. */
 function open({ title, videoUrl }: CaseVideo) {
   const isFile = videoUrl.split('/').at(-1)?.includes('.');
-  if (isFile) NavigationService.navigate('Video', { url: videoUrl, isVideo: true, notDownload: true });
-  else NavigationService.navigate('WebView', { url: videoUrl, title });
+  if (isFile) NavigationService.navigate('MediaViewerPage', { url: videoUrl, isVideo: true, notDownload: true });
+  else NavigationService.navigate('WebViewPage', { url: videoUrl, title });
 }
 
 const styles = StyleSheet.create({

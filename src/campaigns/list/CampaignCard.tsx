@@ -18,7 +18,7 @@ import { TaskBadge } from '../TaskBadge';
 export const CampaignCard = memo(function CampaignCard({ task }: { task: Task }) {
   const { id, name, award, showImgList, brandImg, startTime, endTime } = task;
   return (
-    <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
+    <UIButton style={styles.card} onPress={() => NavigationService.navigate('CampaignPage', { id })}>
       <View style={styles.row}>
         <Picture url={showImgList?.[0] || brandImg} askWidth={240} style={styles.picture} />
         <View style={styles.facts}>

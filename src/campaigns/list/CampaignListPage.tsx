@@ -41,7 +41,7 @@ type State = {
 };
 
 /** All campaigns, to be sorted and narrowed down. */
-export class CampaignListPage extends Component<PageProps<'CompaignPage'>, State> {
+export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, State> {
   static contextType = SafeAreaInsetsContext;
   state: State = {
     status: asNumber(this.props.route.params?.tabIndex) === 1 ? 1 : 0,

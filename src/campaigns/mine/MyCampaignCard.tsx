@@ -20,7 +20,7 @@ export const MyCampaignCard = memo(function MyCampaignCard({ joined }: { joined:
   if (!task) return null;
   const { id, name, showImgList, brandImg, startTime, endTime } = task;
   return (
-    <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
+    <UIButton style={styles.card} onPress={() => NavigationService.navigate('CampaignPage', { id })}>
       <View style={styles.top}>
         <TaskBadge task={task} />
         <View style={styles.status}>

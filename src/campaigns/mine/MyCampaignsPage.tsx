@@ -20,7 +20,7 @@ import { MyCampaignCard } from './MyCampaignCard';
 const tabs: TextKey[] = ['all', 'mission.onGoing', 'completed', 'fail'];
 
 /** The campaigns that the user takes part in, and what they bring. */
-export class MyCampaignsPage extends Component<PageProps<'MyTaskListPage'>> {
+export class MyCampaignsPage extends Component<PageProps<'MyCampaignsPage'>> {
   private lists: (LList<JoinedTask> | null)[] = [];
   private tab = 0;
   private stopListening?: () => void;
@@ -57,7 +57,7 @@ export class MyCampaignsPage extends Component<PageProps<'MyTaskListPage'>> {
       placeholder={<CampaignPlaceholders />}
       contentContainerStyle={styles.list}
       noType="no_campaign"
-      onEmptyPress={() => NavigationService.navigate('CompaignPage')}
+      onEmptyPress={() => NavigationService.navigate('CampaignListPage')}
       renderItem={renderCampaign}
     />
   );

@@ -12,7 +12,7 @@ export type WorksProps = {
 };
 
 /** The same with the page itself, which can have been left when an answer comes. */
-export type SheetsProps = WorksProps & PageProps<'DetailCampaignPage'>;
+export type SheetsProps = WorksProps & PageProps<'CampaignPage'>;
 
 /** The ways from the page's buttons to its sheets. */
 export interface WorksSheets {

@@ -23,7 +23,7 @@ import { figuresOf } from './figures';
 
 type Props = {
   task: Task;
-  navigation: PageProps<'DetailCampaignPage'>['navigation'];
+  navigation: PageProps<'CampaignPage'>['navigation'];
   /** Loads the campaign again, and gives it: with a `taskUser` the user takes part. */
   onRefresh: () => Promise<TaskInfo | undefined>;
   /** The server says that nobody can sign up any more. */

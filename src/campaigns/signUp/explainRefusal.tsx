@@ -36,7 +36,7 @@ export function explainRefusal({ code, tiktokUser, goodsList = [] }: Judgement, 
     case 657:
     case 666:
       if (!lacksOnTiktok(code, figures)) return showFigures(figures, 'ok');
-      return showFigures(figures, 'mission.increaseData', () => NavigationService.navigate('BeginDiagnosisPage'));
+      return showFigures(figures, 'mission.increaseData', () => NavigationService.navigate('DiagnosisStartPage'));
     case 658:
       tell('mission.signUpCampaign');
       return onRefresh();

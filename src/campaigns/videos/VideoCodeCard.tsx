@@ -41,7 +41,7 @@ export function VideoCodeCard({ works, onRefresh }: Pick<WorksProps, 'works' | '
 }
 
 const showTutorial = () =>
-  NavigationService.navigate('Video', {
+  NavigationService.navigate('MediaViewerPage', {
     isVideo: true,
     url: `${ApiEnvironment.getFileHost()}/file/video_code_tutorial.mp4`,
   });

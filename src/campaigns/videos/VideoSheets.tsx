@@ -103,7 +103,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 
   /** The session has ended. The same user finds all as it was. */
   _signInAgain() {
-    if (this.props.navigation.isFocused()) NavigationService.navigate('login');
+    if (this.props.navigation.isFocused()) NavigationService.navigate('TiktokLoginPage');
   }
 
   _askToDelete = (work: TaskWork) =>

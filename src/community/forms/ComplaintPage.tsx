@@ -22,7 +22,7 @@ import { DescriptionInput } from './DescriptionInput';
 type State = { reasons?: ComplaintReasons; failed: boolean; chosen?: number; text: string };
 
 /** Reports a post: for one of the reasons that the server knows, and in the user's own words. */
-export class ComplaintPage extends Component<PageProps<'ComplainPage'>, State> {
+export class ComplaintPage extends Component<PageProps<'ComplaintPage'>, State> {
   private postId = asNumber(asRecord(this.props.route.params?.postData)?.id) ?? 0;
   state: State = { failed: false, text: '' };
 

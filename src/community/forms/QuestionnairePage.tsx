@@ -26,7 +26,7 @@ import { QuestionCard } from './QuestionCard';
 type State = { survey?: Survey; failed: boolean; chosen: Chosen };
 
 /** Asks questions whose answers are worth coins, once. Afterwards it shows the answers. */
-export class QuestionnairePage extends Component<PageProps<'QuestionPage'>, State> {
+export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>, State> {
   private id = asNumber(asRecord(this.props.route.params?.data)?.resourceId) ?? 0;
   state: State = { failed: false, chosen: {} };
 

@@ -22,7 +22,7 @@ type Props = {
 
 /** A post in a list. */
 export const PostCell = memo(function PostCell({ post, tips }: Props) {
-  const open = () => NavigationService.navigate('CommunityDetailPage', { id: post.id, item: post, taskId: tips ?? -1 });
+  const open = () => NavigationService.navigate('PostPage', { id: post.id, item: post, taskId: tips ?? -1 });
   return (
     <View style={styles.cell}>
       <AuthorRow post={post} right={tips !== undefined && <ReadMark isRead={post.isRead === true} />} size={40}>

@@ -62,7 +62,7 @@ export class PostList extends Component {
   }
 
   _answer(promotion: ResourceNiche) {
-    if (LoginHelper.checkLogin()) NavigationService.navigate('QuestionPage', { data: promotion });
+    if (LoginHelper.checkLogin()) NavigationService.navigate('QuestionnairePage', { data: promotion });
   }
 
   _refresh = () => {

@@ -23,7 +23,7 @@ export function PictureGallery({ post }: { post: SocialNews }) {
     <UIButton
       accessibilityLabel={`${I18n.t('spoken.picture')} ${index + 1}`}
       style={styles.page}
-      onPress={() => NavigationService.navigate('ImageViewerPage', { imageUrls: urls, index })}
+      onPress={() => NavigationService.navigate('PicturesPage', { imageUrls: urls, index })}
     >
       <Picture
         url={url}

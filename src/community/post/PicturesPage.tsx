@@ -12,7 +12,7 @@ import { PageLine } from './PageLine';
 const ZoomPictures = loadLater(async () => (await import('@/ui/gestureViews')).ZoomPictures);
 
 /** The pictures of a post on the whole screen, as large as they are. */
-export function PicturesPage({ route: { params } }: PageProps<'ImageViewerPage'>) {
+export function PicturesPage({ route: { params } }: PageProps<'PicturesPage'>) {
   const urls = asList(params?.imageUrls).flatMap((url) => asText(url) ?? []);
   const index = asNumber(params?.index) ?? 0;
   const firstIndex = urls[index] ? index : 0;

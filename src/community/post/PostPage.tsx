@@ -27,7 +27,7 @@ type State = {
 };
 
 /** A post in a page of its own, of whichever kind it is. */
-export class PostPage extends Component<PageProps<'CommunityDetailPage'>, State> {
+export class PostPage extends Component<PageProps<'PostPage'>, State> {
   private id = asNumber(this.props.route.params?.id);
   state: State = { post: this._findKnown() };
   private load = onlyLatest(CommunityApi.getPost);

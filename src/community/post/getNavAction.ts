@@ -19,7 +19,7 @@ export function getNavAction(open: OpenPost): SheetAction[] {
   const { post } = open;
   const report = {
     text: I18n.t('community.report'),
-    action: () => NavigationService.navigate('ComplainPage', { postData: post }),
+    action: () => NavigationService.navigate('ComplaintPage', { postData: post }),
   };
   if (!UserModel.isLogin) return [];
   if (isOwn(post)) return [{ text: I18n.t('community.delete'), action: () => showDeleteModal(open) }];

@@ -96,7 +96,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
 
   _play = () => {
     const [video] = this.state.media;
-    if (video) NavigationService.navigate('Video', { isVideo: true, url: video.uri, notDownload: true });
+    if (video) NavigationService.navigate('MediaViewerPage', { isVideo: true, url: video.uri, notDownload: true });
   };
 
   /** It would leave without a question. */

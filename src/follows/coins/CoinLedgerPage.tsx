@@ -14,7 +14,7 @@ import { TitleView } from '../TitleView';
 import { CoinRecordRow } from './CoinRecordRow';
 
 /** The user's coins: how many there are, and how they came and went. */
-export class CoinLedgerPage extends Component<PageProps<'CoinRecordListPage'>> {
+export class CoinLedgerPage extends Component<PageProps<'CoinLedgerPage'>> {
   private list = createRef<LList<GoldRecord>>();
   private stopListening?: () => void;
 

@@ -20,7 +20,7 @@ import { canAfford, offerFollowers } from './offerFollowers';
 
 /** Sells followers, who are paid with coins. */
 @observer
-export class ExchangePage extends Component<PageProps<'RedeemFansPage'>> {
+export class ExchangePage extends Component<PageProps<'ExchangePage'>> {
   private packages = new Remembered('everybody', 'follower_packages', FollowApi.getFollowerPackages);
 
   render() {
@@ -59,7 +59,7 @@ const OrdersButton = () => (
     text={I18n.t('interlock.orderHistory')}
     btnStyle={styles.orders}
     textStyle={Styles.size_12}
-    onPress={() => NavigationService.navigate('RechargeRecordListPage')}
+    onPress={() => NavigationService.navigate('FollowerOrdersPage')}
   />
 );
 

@@ -27,7 +27,7 @@ export async function offerFollowers(followers: FollowingBuyConfig, page: Page) 
   } else
     showAlert({
       text: I18n.t('interlock.unEnough'),
-      buttons: [{ title: I18n.t('interlock.recharge'), onPress: () => NavigationService.navigate('RechargeCoinPage') }],
+      buttons: [{ title: I18n.t('interlock.recharge'), onPress: () => NavigationService.navigate('TopUpPage') }],
     });
 }
 
@@ -48,7 +48,7 @@ const exchange = ({ id }: FollowingBuyConfig, former: Promise<number | undefined
     refusal: () => I18n.t('interlock.redeemFailed'),
     proof: {
       title: I18n.t('interlock.orderHistory'),
-      open: () => NavigationService.navigate('RechargeRecordListPage'),
+      open: () => NavigationService.navigate('FollowerOrdersPage'),
     },
   });
 

@@ -62,17 +62,17 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
       <View style={Styles.container}>
         <NavBar title={I18n.t('interlock.navTitle')} hideBottomLine renderRight={<RulesButton />} />
         <PageScroll>
-          <UserCard onPress={() => open('MyFollowPage')} />
+          <UserCard onPress={() => open('FollowHistoryPage')} />
           <View style={styles.entries}>
             <Entry
               name="interlock.increasedFollowers"
               picture={require('@/res/interlock/followers.png')}
-              onPress={() => open('RedeemFansPage')}
+              onPress={() => open('ExchangePage')}
             />
             <Entry
               name="interlock.refills"
               picture={require('@/res/interlock/coin.png')}
-              onPress={() => open('RechargeCoinPage')}
+              onPress={() => open('TopUpPage')}
             />
           </View>
           <CreatorCards creators={this.creators} onFollow={this._follow} onRefresh={this._refresh} />
@@ -129,7 +129,7 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
 }
 
 /** All that the user has here needs their name on TikTok. */
-function open(page: 'MyFollowPage' | 'RedeemFansPage' | 'RechargeCoinPage') {
+function open(page: 'FollowHistoryPage' | 'ExchangePage' | 'TopUpPage') {
   if (checkTiktokName()) NavigationService.navigate(page);
 }
 
@@ -138,7 +138,7 @@ const RulesButton = () => (
     source={require('@/res/nav/question.png')}
     label={I18n.t('interlock.rule.followExplanation')}
     btnStyle={styles.rules}
-    onPress={() => NavigationService.navigate('FollowRulePage')}
+    onPress={() => NavigationService.navigate('FollowRulesPage')}
   />
 );
 

@@ -15,7 +15,7 @@ import { openFollower } from './followerSheets';
 
 /** The followers that the user got for coins, and those who didn't stay. */
 @observer
-export class DeliveredFollowersPage extends Component<PageProps<'RechargeRecordDetailPage'>> {
+export class DeliveredFollowersPage extends Component<PageProps<'DeliveredFollowersPage'>> {
   private order = asRecord(this.props.route.params?.data);
   private tabs = new CountedTabs((tab, query: Sorted) =>
     FollowApi.getDelivered({ ...query, type: tab + 1, orderId: this.order?.id ?? '' }),

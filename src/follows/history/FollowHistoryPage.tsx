@@ -29,7 +29,7 @@ import { tellAboutFollow } from './tellAboutFollow';
 
 /** What became of the user's follows and followers. */
 @observer
-export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
+export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>> {
   private orders = new Remembered('user', 'follower_orders', async () => {
     const answer = await FollowApi.getFollowerOrders();
     return answer?.list ?? [];
@@ -73,13 +73,13 @@ export class FollowHistoryPage extends Component<PageProps<'MyFollowPage'>> {
     const [newest, ...others] = orders ?? [];
     return (
       <View>
-        <UserCard showsTiktok onPress={() => NavigationService.navigate('CoinRecordListPage')} />
+        <UserCard showsTiktok onPress={() => NavigationService.navigate('CoinLedgerPage')} />
         {(newest || !(orders || missing)) && (
           <>
             <TitleView
               title={I18n.t('interlock.myFollow.history')}
               rightText={others.length > 0 ? I18n.t('all') : undefined}
-              rightAction={() => NavigationService.navigate('RechargeRecordListPage')}
+              rightAction={() => NavigationService.navigate('FollowerOrdersPage')}
             />
             {newest ? <FollowerOrderCard order={newest} /> : <FollowerOrderOutline />}
           </>

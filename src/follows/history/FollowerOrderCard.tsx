@@ -24,10 +24,7 @@ export function FollowerOrderCard({ order }: { order: FollowingBuyOrder }) {
   const heads = currentCount ? asList(order.followerHeadList) : [];
   const more = currentCount - FACES;
   return (
-    <UIButton
-      style={styles.card}
-      onPress={() => NavigationService.navigate('RechargeRecordDetailPage', { data: order })}
-    >
+    <UIButton style={styles.card} onPress={() => NavigationService.navigate('DeliveredFollowersPage', { data: order })}>
       <View style={styles.row}>
         <Image source={require('@/res/interlock/followers.png')} style={styles.picture} />
         <Text style={styles.title}>

@@ -19,7 +19,7 @@ import { buyCoins } from './buyCoins';
 import { creditPurchases } from './creditPurchases';
 
 /** Sells coins, which are paid in the phone's store. */
-export class TopUpPage extends Component<PageProps<'RechargeCoinPage'>> {
+export class TopUpPage extends Component<PageProps<'TopUpPage'>> {
   private stopCrediting?: () => void;
 
   componentDidMount() {

@@ -54,7 +54,10 @@ export class HomeTaskView extends Component<Props> {
         {(tab === 0 ? open : announced).map((task) => (
           <TaskCard key={task.id} task={task} isNotify={tab === 1} />
         ))}
-        <UIButton style={styles.others} onPress={() => NavigationService.navigate('CompaignPage', { tabIndex: tab })}>
+        <UIButton
+          style={styles.others}
+          onPress={() => NavigationService.navigate('CampaignListPage', { tabIndex: tab })}
+        >
           <Text>{I18n.t('home.taskView.otherEvils')}</Text>
           <Image source={require('@/res/home/arrow_right.png')} />
         </UIButton>

@@ -17,7 +17,7 @@ import { Text } from '@/ui/Text';
 export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) {
   const { id, name, award, showImgList, brandImg } = task;
   return (
-    <UIButton style={styles.card} onPress={() => NavigationService.navigate('DetailCampaignPage', { id })}>
+    <UIButton style={styles.card} onPress={() => NavigationService.navigate('CampaignPage', { id })}>
       <TaskBadge task={task} />
       <View style={styles.row}>
         <Picture url={showImgList?.[0] || brandImg} askWidth={240} style={styles.picture} />

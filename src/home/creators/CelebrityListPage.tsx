@@ -18,7 +18,7 @@ import { CelebrityItem } from './CelebrityItem';
 const kinds: TextKey[] = ['home.square.hot', 'home.bareBeauty', 'home.infants', 'home.food', 'home.supplies'];
 
 /** Creators to learn from. Banners and messages lead here. */
-export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityList'>) {
+export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityListPage'>) {
   const index = asNumber(route.params?.index) ?? 0;
   const [kind, setKind] = useState(kinds[index] ? index : 0);
   return (

@@ -33,7 +33,7 @@ export class EntryCards extends Component {
           title={I18n.t('home.marketProduk')}
           text={`${I18n.t('home.newProduct')} ${market.data?.count ?? ''}`}
           color="#FFE0E7"
-          page="SelectionProduct"
+          page="SelectionProductPage"
         >
           <GoodsPictures pictures={market.data?.pictures} />
         </EntryCard>
@@ -43,7 +43,7 @@ export class EntryCards extends Component {
               title={I18n.t('home.bsetSeller')}
               text={I18n.t('home.dailyBestSeller')}
               color="#FFEFD0"
-              page="HotProductListPage"
+              page="HotListPage"
             >
               <GoodsPictures pictures={rankings.bestSellers.data} ranked />
             </EntryCard>
@@ -61,7 +61,7 @@ export class EntryCards extends Component {
           title={I18n.t('home.vantaroProduct')}
           text={I18n.t('home.bestVantaroProduct')}
           color="#DDF3EA"
-          page="ProductPage"
+          page="PopularPage"
         >
           <GoodsPictures pictures={picks.data} />
         </EntryCard>

@@ -30,7 +30,7 @@ const periods: { name: TextKey; type: number }[] = [
 type State = { period: number; category: GoodsType[] };
 
 /** The products that sell best. */
-export class HotListPage extends Component<PageProps<'HotProductListPage'>, State> {
+export class HotListPage extends Component<PageProps<'HotListPage'>, State> {
   state: State = { period: 0, category: [] };
 
   render() {

@@ -12,7 +12,7 @@ const TUTORIAL = 1;
 const RATIO = 375 / 1168;
 
 /** A long picture that explains how to apply for affiliation. Only links lead here, and they know how long it is. */
-export function TutorialPicturePage({ route }: PageProps<'BlackBarFullScreen'>) {
+export function TutorialPicturePage({ route }: PageProps<'TutorialPicturePage'>) {
   const [width = 0, height = 0] = [asNumber(route.params?.width), asNumber(route.params?.height)];
   const hasSize = width > 0 && height > 0;
   const hasTitle = hasSize && asNumber(route.params?.imgType) === TUTORIAL;

@@ -20,7 +20,7 @@ import { Text } from '@/ui/Text';
 export function TargetMissionModal({ task }: { task: Task }) {
   const { id, name, award, showImgList, brandImg, endTime } = task;
   const close = useContext(CloseOverlay);
-  const open = () => close() && NavigationService.navigate('DetailCampaignPage', { id });
+  const open = () => close() && NavigationService.navigate('CampaignPage', { id });
   return (
     <Sheet
       style={styles.sheet}
@@ -31,7 +31,7 @@ export function TargetMissionModal({ task }: { task: Task }) {
         </>
       }
       foot={
-        <SheetButton title={I18n.t('mission.seeMore')} onPress={() => NavigationService.navigate('CompaignPage')} />
+        <SheetButton title={I18n.t('mission.seeMore')} onPress={() => NavigationService.navigate('CampaignListPage')} />
       }
     >
       <UIButton style={styles.card} onPress={open}>

@@ -87,7 +87,7 @@ test('an invitation waits until the page is in view again', async () => {
 });
 
 test.each([
-  ['{"token":"t1"}', ['login'], { token: 't1', code: null, source: null }],
+  ['{"token":"t1"}', ['TiktokLoginPage'], { token: 't1', code: null, source: null }],
   ['{"code":12,"source":"wa"}', RewardModal, { token: null, code: '12', source: 'wa' }],
   ['{"token":{"a":1},"code":["x"]}', RewardModal, { token: null, code: null, source: null }],
   ['5', RewardModal, { token: null, code: null, source: null }],

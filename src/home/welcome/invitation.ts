@@ -15,7 +15,7 @@ export async function isInvited() {
 export function acceptInvitation() {
   const { token } = AppModel.actLinkInfo;
   if (!token) return; // accepted meanwhile
-  if (!UserModel.isLogin) return NavigationService.navigate('login');
+  if (!UserModel.isLogin) return NavigationService.navigate('TiktokLoginPage');
   clipboard.write('').catch(() => {});
   NavigationService.navigate('InviteHallPage', { token });
 }

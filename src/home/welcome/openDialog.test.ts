@@ -7,11 +7,11 @@ const item = { id: 2, img: '', showCount: 0, redirectUrl: '' };
 const linkTo = (params?: unknown) => JSON.stringify({ action: 'RewardActivePage', params });
 
 test.each([
-  ['its page', linkTo({ id: 5 }), ['RewardActivePage', { id: 5 }]],
+  ['its page', linkTo({ id: 5 }), ['RewardPage', { id: 5 }]],
   [
     'its page, for which the version is new enough',
     linkTo({ minVersion: '1.2.0' }),
-    ['RewardActivePage', { minVersion: '1.2.0' }],
+    ['RewardPage', { minVersion: '1.2.0' }],
   ],
   ['the way to a newer version', linkTo({ minVersion: '1.10.0' }), ['UpgradePage', { version: '1.10.0' }]],
   ['nothing, where it has no link', ' null ', undefined],

@@ -52,7 +52,7 @@ type State = {
 
 /** What the user and the team have earned in a period, in every detail. */
 @observer
-export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, State> {
+export class CommissionDataPage extends Component<PageProps<'CommissionDataPage'>, State> {
   state: State = {
     tab: tabs[TAB_REFS.indexOf(this.props.route.params?.tabRef ?? '')] ?? 'all',
     period: Period.today,
@@ -126,7 +126,7 @@ export class CommissionDataPage extends Component<PageProps<'IncomeDetail'>, Sta
 
   _renderOrders() {
     const { tab, period, seller } = this.state;
-    const showOrders = () => NavigationService.navigate('TakeOrderList');
+    const showOrders = () => NavigationService.navigate('AffiliateOrdersPage');
     return (
       <DataCard
         title={I18n.t('income.orderData')}

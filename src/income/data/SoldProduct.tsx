@@ -14,7 +14,7 @@ export const SoldProduct = memo(function SoldProduct({ product }: { product: Inc
   const { goodsId, estGmv, salesQuantity, estIncome } = product;
   return (
     <View style={styles.row}>
-      <ProductRow product={product} onPress={() => NavigationService.navigate('GoodDetail', { id: goodsId })}>
+      <ProductRow product={product} onPress={() => NavigationService.navigate('ProductDetailPage', { id: goodsId })}>
         <Text style={styles.sales}>
           {I18n.t('revenue')}: {moneyText(estGmv)}
           <Text style={styles.divider}>{'  |  '}</Text>

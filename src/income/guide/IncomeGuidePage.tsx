@@ -45,7 +45,7 @@ const Promotion = () => (
       <Text style={styles.text}>{I18n.t('income.selectProduct')}</Text>
     </View>
     <View>
-      <GuideRow title={I18n.t('income.rankRule')} onPress={() => navigate('Level')} />
+      <GuideRow title={I18n.t('income.rankRule')} onPress={() => navigate('LevelPage')} />
       <GuideRow title={I18n.t('income.orderProcess')} onPress={() => showProcess('affiliation')} />
     </View>
     <GuideButton title={I18n.t('income.startOrder')} onPress={() => navigate('home')} />
@@ -76,7 +76,7 @@ const Campaigns = () => (
   <TitleBox title={I18n.t('income.howThird')}>
     <Text style={styles.title}>{I18n.t('income.follow')}</Text>
     <GuideRow title={I18n.t('income.drawProcessJoin')} onPress={() => showProcess('campaign')} />
-    <GuideButton title={I18n.t('my.lookDetail')} onPress={() => navigate('CompaignPage')} />
+    <GuideButton title={I18n.t('my.lookDetail')} onPress={() => navigate('CampaignListPage')} />
   </TitleBox>
 );
 

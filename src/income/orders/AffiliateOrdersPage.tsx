@@ -32,7 +32,7 @@ type State = {
 
 /** The orders that the user earns by, by how far they have come. */
 @observer
-export class AffiliateOrdersPage extends Component<PageProps<'TakeOrderList'>, State> {
+export class AffiliateOrdersPage extends Component<PageProps<'AffiliateOrdersPage'>, State> {
   state: State = {
     ofTeam: asNumber(this.props.route.params?.tabTypeIndex) === 1,
     tab: asNumber(this.props.route.params?.index),

@@ -11,7 +11,7 @@ import { TotalsTicker } from './TotalsTicker';
 export const IncomeHead = () => (
   <View style={styles.head}>
     <TotalsTicker />
-    <UIButton style={styles.guide} onPress={() => NavigationService.navigate('IncomeGuide')}>
+    <UIButton style={styles.guide} onPress={() => NavigationService.navigate('IncomeGuidePage')}>
       <Image source={require('@/res/income/pic.png')} style={styles.picture} />
       <Text style={styles.more} numberOfLines={1}>
         {I18n.t('income.wayMoreMoney')}

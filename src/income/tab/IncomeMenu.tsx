@@ -18,13 +18,13 @@ export const IncomeMenu = observer(function IncomeMenu() {
       <MenuRow
         icon={require('@/res/my/menu_orders.png')}
         title={I18n.t('active.orderStatus.myOrder')}
-        onPress={() => navigate('TakeOrderList')}
+        onPress={() => navigate('AffiliateOrdersPage')}
       />
       {figureOf(stats, 'ownCampaignsEstimated') > 0 && (
         <MenuRow
           icon={require('@/res/my/menu_campaigns.png')}
           title={I18n.t('home.campaign.viralCampaign')}
-          onPress={() => navigate('MyTaskListPage')}
+          onPress={() => navigate('MyCampaignsPage')}
         />
       )}
       {figureOf(stats, 'ownPrizes') > 0 && (
@@ -32,7 +32,7 @@ export const IncomeMenu = observer(function IncomeMenu() {
           icon={require('@/res/income/bonus.png')}
           title={I18n.t('income.bonusCampaign')}
           note={`${I18n.t('income.totalBonus')} ${figureText(stats, 'ownPrizes')}`}
-          onPress={() => navigate('MyIncomePage')}
+          onPress={() => navigate('LedgerPage')}
         />
       )}
       <MenuRow icon={require('@/res/my/menu_team.png')} title={I18n.t('my.myTeamPage')} onPress={goToTollanPage} />

@@ -58,7 +58,7 @@ export class IncomePage extends Component<PageProps<'income' | 'IncomePage'>, St
   render() {
     const { chart, chartPeriod, whose, period, kinds } = this.state;
     const kind = chartKinds();
-    const ways = { onTryAgain: this._load, onSeeAll: () => NavigationService.navigate('IncomeDetail') };
+    const ways = { onTryAgain: this._load, onSeeAll: () => NavigationService.navigate('CommissionDataPage') };
     return (
       <View style={Styles.container}>
         {this.props.route.name === 'income' ? (

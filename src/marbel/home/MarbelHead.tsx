@@ -32,7 +32,7 @@ export const MarbelHead = observer(function MarbelHead() {
             <FigureView
               title={I18n.t('marbel.currentRank')}
               value={team && rankText(team)}
-              onPress={() => NavigationService.navigate('TeamRankPage')}
+              onPress={() => NavigationService.navigate('RankingPage')}
               style={styles.figure}
             />
           </View>

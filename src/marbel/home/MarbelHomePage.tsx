@@ -19,7 +19,7 @@ import { MarbelHead } from './MarbelHead';
 
 /** The home of a Marbel, who makes members Tollan Pros. */
 @observer
-export class MarbelHomePage extends Component<PageProps<'MarbelPage'>> {
+export class MarbelHomePage extends Component<PageProps<'MarbelHomePage'>> {
   private tabs = new CountedTabs((lowerType, query: MembersQuery) => MarbelApi.getMembers({ ...query, lowerType }));
 
   render() {
@@ -65,7 +65,7 @@ const renderMember = ({ item }: { item: LowerUserInfo }) => {
       showsShare
       member={item}
       figures={figureNames().map((name, column) => ({ name, value: moneyText(amounts[column]) }))}
-      onPress={() => NavigationService.navigate('MarbelMemberDetailPage', { item, showQuitTeam: true })}
+      onPress={() => NavigationService.navigate('MarbelMemberPage', { item, showQuitTeam: true })}
     />
   );
 };

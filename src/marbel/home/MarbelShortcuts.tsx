@@ -18,22 +18,22 @@ const shortcuts = [
   {
     icon: require('@/res/marbel/commission.png'),
     title: 'marbel.especialKomis',
-    open: () => navigate('CommissionSharePage'),
+    open: () => navigate('SharesPage'),
   },
   {
     icon: require('@/res/marbel/report.png'),
     title: 'marbel.teamReport',
-    open: () => navigate('IncomeDetail', { tabRef: 'tab3' }),
+    open: () => navigate('CommissionDataPage', { tabRef: 'tab3' }),
   },
   {
     icon: require('@/res/marbel/orders.png'),
     title: 'marbel.teamOrder',
-    open: () => navigate('TakeOrderList', { tabTypeIndex: 1 }),
+    open: () => navigate('AffiliateOrdersPage', { tabTypeIndex: 1 }),
   },
   {
     icon: require('@/res/marbel/requests.png'),
     title: 'marbel.teamApply',
-    open: () => navigate('MemberApplyPage'),
+    open: () => navigate('RequestsPage'),
   },
   {
     icon: require('@/res/marbel/invite.png'),

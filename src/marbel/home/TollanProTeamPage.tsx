@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 import { MarbelApi } from '../MarbelApi';
 
 /** The members of one of a Marbel's Tollan Pros, and what each of them brings the Marbel. */
-export function TollanProTeamPage({ route }: PageProps<'MarbelOfTollanPage'>) {
+export function TollanProTeamPage({ route }: PageProps<'TollanProTeamPage'>) {
   const leader = asMember(route.params?.tollanData);
   return (
     <View style={Styles.container}>

@@ -46,7 +46,7 @@ type State = {
 };
 
 /** A member of a Marbel's team: who it is, which share they get, what they bring, and what they sell. */
-export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPage'>, State> {
+export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, State> {
   private known = asMember(this.props.route.params?.item);
   state: State = {
     failed: false,
@@ -111,7 +111,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
             source={require('@/res/my/team/more.png')}
             label={I18n.t('team.removeMember')}
             btnStyle={styles.menu}
-            onPress={() => showMemberMenu(known, navigation, 'MarbelPage')}
+            onPress={() => showMemberMenu(known, navigation, 'MarbelHomePage')}
           />
         )}
         <TeamRuleButton role={WHAT_MEMBERS_BECOME} />
@@ -171,7 +171,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberDetailPag
         text: I18n.t('marbel.frontSetRate'),
         buttons: [
           { title: I18n.t('cancel') },
-          { title: I18n.t('marbel.goSetting'), onPress: () => NavigationService.navigate('CommissionSharePage') },
+          { title: I18n.t('marbel.goSetting'), onPress: () => NavigationService.navigate('SharesPage') },
         ],
       });
   };

@@ -30,7 +30,7 @@ export const TollanProCard = ({ member, share, onSwitch, onChangeShare }: Props)
     <UIButton
       accessibilityRole="link"
       style={styles.link}
-      onPress={() => NavigationService.navigate('RuleWithMapPage', commissionRules())}
+      onPress={() => NavigationService.navigate('RulePage', commissionRules())}
     >
       <Text style={styles.linkText}>{I18n.t('marbel.seeCommissionRule')}</Text>
     </UIButton>
@@ -40,7 +40,7 @@ export const TollanProCard = ({ member, share, onSwitch, onChangeShare }: Props)
         <MenuRow
           title={I18n.t('marbel.teamNum')}
           value={countText(member.lowerCount)}
-          onPress={() => NavigationService.navigate('MarbelOfTollanPage', { tollanData: member })}
+          onPress={() => NavigationService.navigate('TollanProTeamPage', { tollanData: member })}
         />
       </View>
     )}

@@ -37,7 +37,7 @@ type State = {
 };
 
 /** The products on which Marbels and Tollan Pros earn a commission of their own. */
-export class ExclusiveProductsPage extends Component<PageProps<'HeadOfSalesPage'>, State> {
+export class ExclusiveProductsPage extends Component<PageProps<'ExclusiveProductsPage'>, State> {
   static contextType = SafeAreaInsetsContext;
   state: State = { sort: Sort.none, searching: false, bannerAway: false, name: '' };
   private scrolled = new ScrollOffset();

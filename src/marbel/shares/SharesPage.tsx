@@ -40,7 +40,7 @@ const NOBODY = { list: [], totalPage: 0 };
 
 /** What a Marbel's members get of the exclusive commission. */
 @observer
-export class SharesPage extends Component<PageProps<'CommissionSharePage'>, State> {
+export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
   state: State = { tab: 0, order: FIRST_ORDER };
   private tabs = new CountedTabs((tab, query: PageQuery) => this._ask({ ...query, lowerType: tab + 1 }));
   private list = createRef<PinnedList<LowerUserInfo>>();
@@ -144,7 +144,7 @@ export class SharesPage extends Component<PageProps<'CommissionSharePage'>, Stat
       key={item.userId}
       member={item}
       page={this.props.navigation}
-      onPress={() => NavigationService.navigate('MarbelMemberDetailPage', { item, showQuitTeam: true })}
+      onPress={() => NavigationService.navigate('MarbelMemberPage', { item, showQuitTeam: true })}
     />
   );
 }

@@ -35,7 +35,7 @@ const NOTHING: PageResult<Row> = { list: [], totalPage: 0 };
 
 /** The first task of a room: its products for the showcase. Once all of these are there, the AI picks further ones. */
 @observer
-export class RoomGoodsPage extends Component<PageProps<'SmartPalletPage'>, State> {
+export class RoomGoodsPage extends Component<PageProps<'RoomGoodsPage'>, State> {
   state: State = { added: [] };
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
   private room = rememberRoom(this.roomId);

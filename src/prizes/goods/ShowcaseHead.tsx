@@ -27,7 +27,7 @@ export const ShowcaseHead = () => (
       <PillButton
         outlined
         title={`${I18n.t('active.smartPallet.joinGroup')}  ›`}
-        onPress={() => NavigationService.navigate('JoinGroupPage')}
+        onPress={() => NavigationService.navigate('WhatsAppGroupsPage')}
       />
     </View>
     <Image source={require('@/res/activity/showcase.png')} />

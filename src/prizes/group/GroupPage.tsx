@@ -32,7 +32,7 @@ type State = {
 
 /** The third task of a room: the creators whom the user has invited, and how far they are. */
 @observer
-export class GroupPage extends Component<PageProps<'MyAwardTeamPage'>, State> {
+export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
   static contextType = SafeAreaInsetsContext;
   state: State = {};
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;

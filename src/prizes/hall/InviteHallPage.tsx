@@ -95,8 +95,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     enterRoom(this.props.navigation, {
       levelId,
       send: () => PrizeApi.acceptInvitation({ token: this.token }),
-      open: (roomId) =>
-        NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+      open: (roomId) => NavigationService.replace('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
       refusal: ({ code }) => {
         LoadingToast.during(outcomeOf(code, room)).then((outcome) => this._tell(outcome, room));
         return undefined;
@@ -110,7 +109,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     if (obstacle && !isInSight) Toast.info(obstacleText(obstacle, inviter));
     if (!isInSight) return;
     const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
-    if (roomId) NavigationService.navigate('ActivityDetailPage', { roomId });
+    if (roomId) NavigationService.navigate('RoomPage', { roomId });
     else if (obstacle)
       RootTop.show(
         <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
@@ -122,7 +121,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
   _openRunning = async () => {
     const room = await LoadingToast.during(findRoom({ sort: 1 })).catch(() => undefined);
     if (!this.props.navigation.isFocused()) return;
-    if (room?.status === RoomStatus.running) NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
+    if (room?.status === RoomStatus.running) NavigationService.navigate('RoomPage', { roomId: room.id });
     else openHall();
   };
 }

@@ -30,7 +30,7 @@ const refusals: Record<number, TextKey> = {
 };
 
 /** Other creators' rooms of a level. Whoever was invited by nobody joins one of them. */
-export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> {
+export class RoomsToJoinPage extends Component<PageProps<'RoomsToJoinPage'>> {
   private levelId = asNumber(this.props.route.params?.levelId) ?? 0;
   private list = createRef<LList<RecommendedRoom>>();
   private scrolled = new ScrollOffset();
@@ -67,8 +67,7 @@ export class RoomsToJoinPage extends Component<PageProps<'SelectActivityPage'>> 
     enterRoom(this.props.navigation, {
       levelId: this.levelId,
       send: () => PrizeApi.joinRoom({ roomId: room.id }),
-      open: (roomId) =>
-        NavigationService.replace('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+      open: (roomId) => NavigationService.replace('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'active.activeList.invitedFailed'),
       proof: { title: I18n.t('active.inviteHall.lookMyActive'), open: () => leaveForHall(this.props, 0) },
     });

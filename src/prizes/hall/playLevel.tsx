@@ -23,7 +23,7 @@ type Ladder = Remembered<HallEntry[]>;
  * have kept the ladder of yesterday, so only the server's word closes a level.
  */
 export async function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, ladder: Ladder) {
-  if (room) return NavigationService.navigate('ActivityDetailPage', { roomId: room.id });
+  if (room) return NavigationService.navigate('RoomPage', { roomId: room.id });
   if (!locked) return startLevel(level, page, ladder);
   const levels = await LoadingToast.during(ladder.load()).catch(() => undefined);
   if (!page.navigation.isFocused()) return;
@@ -44,11 +44,11 @@ async function startLevel(level: ActivityLevel, page: ReplaceablePage, ladder: L
     Toast.info(I18n.t('active.unavailable'));
     return loadParts(navigation, ladder);
   }
-  if (!inviter) return NavigationService.navigate('SelectActivityPage', { levelId: level.id });
+  if (!inviter) return NavigationService.navigate('RoomsToJoinPage', { levelId: level.id });
 
   const { upperUserHead: userHead, upperTiktokUserName: tiktokUserName } = inviter;
   await startRoom(level.id, page, (roomId) =>
-    NavigationService.navigate('ActivityDetailPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+    NavigationService.navigate('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
   );
 }
 

@@ -24,7 +24,7 @@ export const RevenueHead = ({ room }: { room?: ActivityRoom }) => (
       <UIButton
         style={styles.link}
         disabled={!room}
-        onPress={() => room && NavigationService.navigate('MyOrderListPage', { roomId: room.id })}
+        onPress={() => room && NavigationService.navigate('RoomOrdersPage', { roomId: room.id })}
       >
         <Text style={styles.title}>{I18n.t('revenue')}</Text>
         <Image source={require('@/res/my/info_arrow.png')} />

@@ -18,7 +18,7 @@ import { PrizeApi } from '../PrizeApi';
 const states = ['active.order.unFinished', 'active.order.finished', 'active.order.refund'] as const;
 
 /** The orders that count for a room, by how far they have come. */
-export function RoomOrdersPage({ route }: PageProps<'MyOrderListPage'>) {
+export function RoomOrdersPage({ route }: PageProps<'RoomOrdersPage'>) {
   const roomId = asNumber(route.params?.roomId) ?? 0;
   const renderOrders = (tab: number) => {
     const state = tab > 0 ? { settlementStatus: tab - 1 } : {};

@@ -27,7 +27,7 @@ import { SoldGoodsCard } from './SoldGoodsCard';
 
 /** The second task of a room: what the user has sold, and of which products. */
 @observer
-export class RoomSalesPage extends Component<PageProps<'OrderStatisticPage'>> {
+export class RoomSalesPage extends Component<PageProps<'RoomSalesPage'>> {
   static contextType = SafeAreaInsetsContext;
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
   private room = rememberRoom(this.roomId);

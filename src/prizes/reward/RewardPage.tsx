@@ -35,7 +35,7 @@ const HEAD = 365;
 
 /** An activity that rewards whoever sells enough. The server draws it; the page adds the user's own figures. */
 @observer
-export class RewardPage extends Component<PageProps<'RewardActivePage'>, { hasFailed: boolean }> {
+export class RewardPage extends Component<PageProps<'RewardPage'>, { hasFailed: boolean }> {
   /** Whether the latest load has failed. Then nothing is shown of what was known earlier. */
   state = { hasFailed: false };
   private activityId = asNumber(this.props.route.params?.id) ?? 0;

@@ -54,7 +54,7 @@ const Won = ({ room }: { room: ActivityRoom }) => (
       title={I18n.t('active.detail.checkBalance')}
       outlined
       style={styles.button}
-      onPress={() => NavigationService.navigate('MyIncomePage')}
+      onPress={() => NavigationService.navigate('LedgerPage')}
     />
   </Card>
 );

@@ -18,7 +18,7 @@ export function PrizeUnderWay({ room: { id, level } }: { room: ActivityRoom }) {
   const close = useContext(CloseOverlay);
   const prize = moneyText(level?.award);
   const hashtag = `#${I18n.t('vantaro')}${I18n.t('active.component.sohib')}${I18n.t('tiktok')}`.replace(/\s/g, '');
-  const openOrders = () => close() && NavigationService.navigate('OrderStatisticPage', { roomId: id });
+  const openOrders = () => close() && NavigationService.navigate('RoomSalesPage', { roomId: id });
   return (
     <Sheet
       foot={

@@ -38,7 +38,7 @@ import { SpaceBelowEntry, WhatsAppEntry } from './WhatsAppEntry';
 
 /** The user's attempt at a level of the ladder: the prize, the time that is left, and the three tasks. */
 @observer
-export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
+export class RoomPage extends Component<PageProps<'RoomPage'>> {
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
   private inviter = asRecord(this.props.route.params?.uppderUser);
   private room = rememberRoom(this.roomId);
@@ -82,7 +82,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
   );
 
   _openRules = () =>
-    NavigationService.navigate('ActivityRulePage', { info: this.room.data?.room.level?.description ?? '' });
+    NavigationService.navigate('RoomRulesPage', { info: this.room.data?.room.level?.description ?? '' });
 
   _load = async () => {
     this.members.load().catch(() => {}); // the heads stay as they were
@@ -116,7 +116,7 @@ export class RoomPage extends Component<PageProps<'ActivityDetailPage'>> {
   _playAgain = oneAtATime(async () => {
     const { route } = this.props;
     const isStarted = await startRoom(Number(this.room.data?.room.levelId), this.props, (roomId) =>
-      NavigationService.replacePage(route, 'ActivityDetailPage', { ...route.params, roomId }),
+      NavigationService.replacePage(route, 'RoomPage', { ...route.params, roomId }),
     );
     if (!isStarted) leaveForHall(this.props, 500);
   });

@@ -8,7 +8,7 @@ import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 
 /** The rules of a level. */
-export const RoomRulesPage = ({ route }: PageProps<'ActivityRulePage'>) => (
+export const RoomRulesPage = ({ route }: PageProps<'RoomRulesPage'>) => (
   <View style={styles.page}>
     <NavBar title={I18n.t('active.detail.rule')} />
     <PageScroll contentContainerStyle={styles.rules}>

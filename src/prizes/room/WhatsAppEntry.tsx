@@ -24,7 +24,7 @@ export function WhatsAppEntry() {
       label={I18n.t('active.group.navTitle')}
       start={{ x: 0, y: startHeight() }}
       rest={withinScreen}
-      onPress={() => NavigationService.navigate('JoinGroupPage')}
+      onPress={() => NavigationService.navigate('WhatsAppGroupsPage')}
       beside={
         <UIButtonWithImage
           source={require('@/res/home/reward/close.png')}

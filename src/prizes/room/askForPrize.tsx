@@ -10,7 +10,7 @@ import { PrizeUnderWay } from './PrizeUnderWay';
 /** Tells what is still missing for the prize, and leads there. */
 export function askForPrize(room: ActivityRoom) {
   const [next] = openTasks(room);
-  if (!next && isSettled(room)) return NavigationService.navigate('MyIncomePage');
+  if (!next && isSettled(room)) return NavigationService.navigate('LedgerPage');
   if (!next) return RootTop.show(<PrizeUnderWay room={room} />);
   const { missing, goOn, open } = tasks[next];
   showAlert({

@@ -21,7 +21,7 @@ import { WhatsAppGroupRow } from './WhatsAppGroupRow';
 type State = { recommended?: AffiliateGroup[] };
 
 /** The WhatsApp groups in which creators help each other. */
-export class WhatsAppGroupsPage extends Component<PageProps<'JoinGroupPage'>, State> {
+export class WhatsAppGroupsPage extends Component<PageProps<'WhatsAppGroupsPage'>, State> {
   state: State = {};
 
   render() {

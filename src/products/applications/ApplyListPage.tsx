@@ -16,7 +16,7 @@ const tabs = [
 ] as const;
 
 /** The samples that the user has asked for, by how far they have come. */
-export function ApplyListPage({ route }: PageProps<'ApplyList'>) {
+export function ApplyListPage({ route }: PageProps<'ApplyListPage'>) {
   return (
     <View style={Styles.container}>
       <NavBar title={I18n.t('my.mySample')} hideBottomLine />

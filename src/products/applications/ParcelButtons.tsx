@@ -34,7 +34,7 @@ const COURIER = samplePhone?.hosts.courier ?? process.env.EXPO_PUBLIC_COURIER_HO
 const RECEIVED = 4;
 
 const track = ({ sendOrder = '' }: ReceiveApply) =>
-  NavigationService.navigate('WebView', {
+  NavigationService.navigate('WebViewPage', {
     url: `${COURIER}/track?bills=${encodeURIComponent(sendOrder)}`,
     title: I18n.t('my.trace'),
   });

@@ -12,7 +12,7 @@ type Props = CaseVideo & { onPress?: () => void };
 
 /** The cover of a video by others, which plays full-screen and can't be saved. */
 export function CaseVideoItem({ title, imgUrl, videoUrl, onPress }: Props) {
-  const play = () => NavigationService.navigate('Video', { url: videoUrl, isVideo: true, notDownload: true });
+  const play = () => NavigationService.navigate('MediaViewerPage', { url: videoUrl, isVideo: true, notDownload: true });
   return (
     <UIButton style={styles.card} accessibilityLabel={`${I18n.t('spoken.play')}: ${title}`} onPress={onPress ?? play}>
       <Picture url={imgUrl} askWidth={500} style={StyleSheet.absoluteFill} />

@@ -61,7 +61,7 @@ export const CashBackView = observer(function CashBackView({ data, loading }: Pr
             <Text style={styles.sum}>{amountText(showLevelBrokerage(data))}</Text>
             <Text style={styles.rate}>{rateText(I18n.t('goods.cashbackRate'), showLevelRate(data))}</Text>
             {canRise && (
-              <UIButton style={styles.rise} onPress={() => NavigationService.navigate('Level')}>
+              <UIButton style={styles.rise} onPress={() => NavigationService.navigate('LevelPage')}>
                 <Text style={styles.riseText}>
                   {I18n.t('goods.upgradeTo')} {amountText(gradeThreeBrokerage)}
                 </Text>

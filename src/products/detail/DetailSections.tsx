@@ -67,7 +67,7 @@ export const DetailSections = memo(function DetailSections(props: Props) {
 });
 
 const renderTutorial = () => (
-  <UIButton style={styles.tutorial} onPress={() => NavigationService.navigate('ShareProductGuide')}>
+  <UIButton style={styles.tutorial} onPress={() => NavigationService.navigate('ShowcaseGuide')}>
     <Text style={styles.tutorialText}>{I18n.t('goods.submissionTutorial')}</Text>
     <Image source={require('@/res/good/info_level.png')} />
   </UIButton>

@@ -22,7 +22,7 @@ type Props = {
   /** Until all is known of the product, it can only be added. */
   loaded: boolean;
   crawlId?: string;
-  navigation: PageProps<'GoodDetail'>['navigation'];
+  navigation: PageProps<'ProductDetailPage'>['navigation'];
   onRefresh: () => void;
   onVerifying: (verifying: boolean) => void;
   onChoose: (isFree: boolean) => void;

@@ -43,7 +43,7 @@ type State = {
 };
 
 /** One product: what it earns, who sells it, how to promote it, and others like it. */
-export class ProductDetailPage extends Component<PageProps<'GoodDetail'>, State> {
+export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>, State> {
   private query = { goodsId: asNumber(this.props.route.params?.id) ?? 0 };
   state: State = {
     data: knownProducts.find(this.query.goodsId),

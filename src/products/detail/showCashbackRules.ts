@@ -2,7 +2,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 
 export function showCashbackRules() {
-  NavigationService.navigate('RuleWithMapPage', {
+  NavigationService.navigate('RulePage', {
     title: I18n.t('goods.cashbaskRule'),
     showRuleIndex: true,
     ruleList: [

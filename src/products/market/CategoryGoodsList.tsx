@@ -14,7 +14,7 @@ import { ProductApi } from '../ProductApi';
 import { Sort } from './marketQuery';
 
 /** The products of one category, in another order after each refresh. Links lead here. */
-export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsListPage'>> {
+export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsList'>> {
   private typeId = asNumber(this.props.route.params?.typeId);
   private mixture = new Mixture(0);
 

@@ -33,7 +33,7 @@ const SALES = 1;
 type State = MarketChoice & { sales: number };
 
 /** The marketplace: all products, to be sorted and narrowed down. */
-export class SelectionProductPage extends Component<PageProps<'SelectionProduct'>, State> {
+export class SelectionProductPage extends Component<PageProps<'SelectionProductPage'>, State> {
   state: State = {
     sort: Sort.byServer,
     ascending: false,

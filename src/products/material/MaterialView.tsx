@@ -77,7 +77,7 @@ export class MaterialView extends Component<Props, State> {
         <View style={styles.grid}>
           {shown.map((video, index) =>
             this._renderCell('videos', index, video.videoUrl, videoCover(video), () =>
-              NavigationService.navigate('Video', { isVideo: true, url: video.videoUrl }),
+              NavigationService.navigate('MediaViewerPage', { isVideo: true, url: video.videoUrl }),
             ),
           )}
         </View>

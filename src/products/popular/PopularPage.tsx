@@ -19,7 +19,7 @@ import { PopularProductView } from './PopularProductView';
 const MIXED = 6;
 
 /** Popular products, to be watched in the carousel or found in the list below it. */
-export class PopularPage extends Component<PageProps<'ProductPage'>> {
+export class PopularPage extends Component<PageProps<'PopularPage'>> {
   private mixture = new Mixture();
   private carousel = createRef<PopularProductView>();
 

@@ -31,7 +31,7 @@ export function ConditionSheet({ eligible, conditions, children, onConfirm }: Pr
     >
       <Text style={styles.text}>
         {I18n.t(eligible ? 'goods.sampleAccepted' : 'goods.unEligible')}{' '}
-        <Text style={styles.rules} onPress={() => NavigationService.navigate('SampelGratis')}>
+        <Text style={styles.rules} onPress={() => NavigationService.navigate('SampleRulePage')}>
           {I18n.t('goods.seeRule')}
         </Text>
       </Text>

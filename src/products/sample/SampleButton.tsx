@@ -25,7 +25,7 @@ import { explainObstacle } from './explainObstacle';
 type Props = {
   product: GoodsInfo;
   disabled: boolean;
-  navigation: PageProps<'GoodDetail'>['navigation'];
+  navigation: PageProps<'ProductDetailPage'>['navigation'];
   /** Whether the page shows that the user's account is being looked at. */
   onVerifying: (verifying: boolean) => void;
   /** The user may choose a variant: for free, or for points. */
@@ -109,7 +109,7 @@ export class SampleButton extends Component<Props> {
       img: require('@/res/popup/level.png'),
       title: I18n.t('error.604'),
       text: I18n.t('goods.applySampleLevel') + minGrade,
-      buttons: [{ title: I18n.t('goods.checkRule'), onPress: () => NavigationService.navigate('Level') }],
+      buttons: [{ title: I18n.t('goods.checkRule'), onPress: () => NavigationService.navigate('LevelPage') }],
     });
   };
 }

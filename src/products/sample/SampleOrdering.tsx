@@ -24,7 +24,7 @@ import { SkuPicker } from './SkuPicker';
 
 type Props = {
   product: GoodsInfo;
-  navigation: PageProps<'GoodDetail'>['navigation'];
+  navigation: PageProps<'ProductDetailPage'>['navigation'];
   onRefresh: () => void;
 };
 
@@ -48,7 +48,7 @@ export class SampleOrdering extends Component<Props> {
 
   _pay(sku: GoodsSku) {
     if ((UserModel.userInfo.score ?? 0) >= pointsOf(sku.price)) return this._askWhere(sku, false);
-    const seeRules = () => NavigationService.navigate('RuleWithMapPage', getScoreRuleList());
+    const seeRules = () => NavigationService.navigate('RulePage', getScoreRuleList());
     showAlert({
       img: require('@/res/popup/score.png'),
       title: I18n.t('goods.unEnoughPoint'),
@@ -103,7 +103,7 @@ export class SampleOrdering extends Component<Props> {
   };
 }
 
-const showApplications = () => NavigationService.navigate('ApplyList');
+const showApplications = () => NavigationService.navigate('ApplyListPage');
 
 const showOrdered = () =>
   showAlert({

@@ -45,7 +45,7 @@ export function ShowcaseSheet({ linkUrl, goodsId, onAdded, disableActMount, onOp
       <UIButton style={styles.link} onLongPress={() => copy(linkUrl)}>
         <Text style={styles.linkText}>{linkUrl}</Text>
       </UIButton>
-      <UIButton style={styles.guide} onPress={() => NavigationService.navigate('ShareProductGuide')}>
+      <UIButton style={styles.guide} onPress={() => NavigationService.navigate('ShowcaseGuide')}>
         <Text style={styles.guideText}>{I18n.t('home.component.howToAdd')}</Text>
       </UIButton>
     </Sheet>

@@ -13,7 +13,7 @@ import { TeamHead } from './TeamHead';
 import { TeamHome } from './TeamHome';
 
 /** The home of a partner, whose members lead teams of their own. */
-export const DervanHomePage = ({ navigation }: PageProps<'PartnerInfoPage'>) => (
+export const DervanHomePage = ({ navigation }: PageProps<'DervanHomePage'>) => (
   <TeamHome
     navigation={navigation}
     title="Tim"
@@ -35,6 +35,6 @@ const renderTollan = ({ item }: { item: LowerUserInfo }) => (
     showsMembers
     member={item}
     figures={contributionCounts(ofMembersTeam(item))}
-    onPress={() => NavigationService.navigate('PartnerOfTollanPage', { tollanData: item })}
+    onPress={() => NavigationService.navigate('TollanTeamPage', { tollanData: item })}
   />
 );

@@ -64,7 +64,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
       member={item}
       figures={contributionCounts(ofMembersMember(item))}
       onPress={() =>
-        NavigationService.navigate('MemberDetailPage', {
+        NavigationService.navigate('MemberPage', {
           item,
           bonusData: bonusOfMembersMember(item),
           showWhatsApp: !this.props.hideContact,

@@ -36,7 +36,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
         <Text style={styles.name} numberOfLines={1}>
           {isEmptyStr(user.tiktok) ? user.name : `@${user.tiktok}`}
         </Text>
-        <UIButton style={styles.rankButton} onPress={() => NavigationService.navigate('TeamRankPage')}>
+        <UIButton style={styles.rankButton} onPress={() => NavigationService.navigate('RankingPage')}>
           <View style={styles.rank}>
             <Text style={styles.rankText}>
               {I18n.t('team.teamRank')}

@@ -15,7 +15,7 @@ import { TeamHome } from './TeamHome';
 import { tollanTiles } from './teamTiles';
 
 /** The home of a creator who leads a team. */
-export const TollanHomePage = ({ navigation }: PageProps<'TollanPage'>) => (
+export const TollanHomePage = ({ navigation }: PageProps<'TollanHomePage'>) => (
   <TeamHome
     navigation={navigation}
     title={I18n.t('team.tim')}
@@ -34,8 +34,6 @@ const renderMember = ({ item }: { item: LowerUserInfo }) => (
   <TollanItemView
     member={item}
     figures={contributionCounts(ofMember(item))}
-    onPress={() =>
-      NavigationService.navigate('MemberDetailPage', { item, showQuitTeam: true, parentPage: 'TollanPage' })
-    }
+    onPress={() => NavigationService.navigate('MemberPage', { item, showQuitTeam: true, parentPage: 'TollanHomePage' })}
   />
 );

@@ -26,7 +26,7 @@ import { dervanTiles } from './teamTiles';
 type State = { tollan?: LowerUserInfo; failed: boolean };
 
 /** One of a Dervan's Tollans: what the whole team brings, and its members. */
-export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, State> {
+export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>, State> {
   state: State = { failed: false };
   /** As the list knew them, with the figures of whatever period it showed. */
   private known = asMember(this.props.route.params?.tollanData);
@@ -68,11 +68,11 @@ export class TollanTeamPage extends Component<PageProps<'PartnerOfTollanPage'>, 
           member={tollan ?? known}
           figures={contributionCounts(tollan && ofMember(tollan))}
           onPress={() =>
-            NavigationService.navigate('MemberDetailPage', {
+            NavigationService.navigate('MemberPage', {
               item: tollan ?? known,
               bonusData: tollan && bonusOfMember(tollan),
               showQuitTeam: true,
-              parentPage: 'PartnerInfoPage',
+              parentPage: 'DervanHomePage',
             })
           }
         />

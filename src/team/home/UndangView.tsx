@@ -17,7 +17,7 @@ export const UndangView = () => (
     <Shortcut
       icon={require('@/res/my/team/report.png')}
       title={I18n.t('marbel.teamReport')}
-      onPress={() => NavigationService.navigate('IncomeDetail', { tabRef: 'tab3' })}
+      onPress={() => NavigationService.navigate('CommissionDataPage', { tabRef: 'tab3' })}
     />
   </View>
 );

@@ -34,5 +34,5 @@ function requestLine(
   const request =
     totalCount > 1 ? fillIn(I18n.t(several), userName, totalCount - 1) : `${userName} ${I18n.t(one).trim()}`;
   const title = userName ? request : I18n.t('team.application');
-  return [{ title, action: () => NavigationService.navigate('MemberApplyPage', { tabIndex }) }];
+  return [{ title, action: () => NavigationService.navigate('RequestsPage', { tabIndex }) }];
 }

@@ -45,7 +45,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
             onPress={() =>
               isOfMarbel
                 ? NavigationService.navigate('MarbelIntroductionPage', { isBoss: !!userInfo.bossStatus })
-                : NavigationService.navigate('NewRulePage')
+                : NavigationService.navigate('TeamIncomePage')
             }
           />
           {isLogin && (userInfo.bossStatus || isTopRole() || hasLeader()) && <InviteCodeRow code={userInfo.account} />}

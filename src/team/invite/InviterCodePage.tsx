@@ -35,7 +35,7 @@ type State = {
 };
 
 /** Takes an inviter's code, by which the user joins their team. */
-export class InviterCodePage extends Component<PageProps<'InvirteCodePage'>, State> {
+export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, State> {
   state: State = { code: '', refusal: '' };
 
   render() {

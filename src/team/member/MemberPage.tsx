@@ -40,7 +40,7 @@ type State = {
 };
 
 /** A member of the user's team, or a member's member: who it is, what they bring, and what they sell. */
-export class MemberPage extends Component<PageProps<'MemberDetailPage'>, State> {
+export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
   private member = asMember(this.props.route.params?.item);
   state: State = { bonus: asRecord(this.props.route.params?.bonusData), failed: false, period: EVER, times: {} };
   private periodButton = createRef<View>();
@@ -89,7 +89,7 @@ export class MemberPage extends Component<PageProps<'MemberDetailPage'>, State> 
     const { navigation, route } = this.props;
     const { showQuitTeam, parentPage } = route.params ?? {};
     if (!member || showQuitTeam !== true) return null;
-    const home = parentPage === 'TollanPage' || parentPage === 'PartnerInfoPage' ? parentPage : undefined;
+    const home = parentPage === 'TollanHomePage' || parentPage === 'DervanHomePage' ? parentPage : undefined;
     return (
       <UIButtonWithImage
         source={require('@/res/my/team/more.png')}

@@ -11,7 +11,7 @@ export const ProductItemView = ({ sales }: { sales: MemberSalesRow }) => (
     product={sales}
     pictureSize={64}
     foot={<SalesCounts sales={sales} />}
-    onPress={() => sales.goodsId && NavigationService.navigate('GoodDetail', { id: sales.goodsId })}
+    onPress={() => sales.goodsId && NavigationService.navigate('ProductDetailPage', { id: sales.goodsId })}
   >
     <Text>{moneyText(sales.salePrice)}</Text>
   </ProductRow>

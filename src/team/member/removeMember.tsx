@@ -11,7 +11,7 @@ import { TeamApi } from '@/team/TeamApi';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 
-type Home = 'TollanPage' | 'PartnerInfoPage' | 'MarbelPage';
+type Home = 'TollanHomePage' | 'DervanHomePage' | 'MarbelHomePage';
 
 /** What a leader can do with a member. `home` shows the team without them afterwards; else the page before does. */
 export const showMemberMenu = (member: LowerUserInfo, page: Page, home?: Home) =>

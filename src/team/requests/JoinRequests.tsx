@@ -39,7 +39,7 @@ const askForLeader = () =>
   showAlert({
     title: I18n.t('team.failAgreeJoin'),
     text: I18n.t('team.needEnterMaster'),
-    buttons: [{ title: I18n.t('team.selectMaster'), onPress: () => NavigationService.navigate('RecommandTeamPage') }],
+    buttons: [{ title: I18n.t('team.selectMaster'), onPress: () => NavigationService.navigate('LeadersPage') }],
   });
 
 /** Why the team can't take a creator in. */

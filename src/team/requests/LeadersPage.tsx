@@ -52,7 +52,7 @@ type State = {
 
 /** Leaders whom a creator without a team can ask to take them in. */
 @observer
-export class LeadersPage extends Component<PageProps<'RecommandTeamPage'>, State> {
+export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
   state: State = { isBlocked: false };
   private list = createRef<LList<UpperUserInfo>>();
 

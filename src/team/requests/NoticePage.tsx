@@ -23,7 +23,7 @@ const notices = [
 ] as const;
 
 /** Tells a creator that they have to stay in a team, or that they have joined one. Messages lead here. */
-export function NoticePage({ route }: PageProps<'MsgTeamPage'>) {
+export function NoticePage({ route }: PageProps<'NoticePage'>) {
   const { pageType = 0, userName } = route.params ?? {};
   const notice = notices.find((_, type) => type === pageType); // a text is no number
   return (

@@ -12,7 +12,7 @@ import { LeaveRequests } from './LeaveRequests';
 const lists = [LeaveRequests, JoinRequests];
 
 /** Who wants to leave the user's team, and who to join it. */
-export class RequestsPage extends Component<PageProps<'MemberApplyPage'>> {
+export class RequestsPage extends Component<PageProps<'RequestsPage'>> {
   state = { tab: asNumber(this.props.route.params?.tabIndex) === 1 ? 1 : 0 };
 
   render() {

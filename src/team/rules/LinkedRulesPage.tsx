@@ -22,7 +22,7 @@ export type LinkedRules = {
 };
 
 /** The rules of a team. Some lead to a page that tells more. */
-export function LinkedRulesPage({ route }: PageProps<'RuleListWithLinkPage'>) {
+export function LinkedRulesPage({ route }: PageProps<'LinkedRulesPage'>) {
   const { title, ruleList, indexTextStyle, valueStyle }: Partial<LinkedRules> = route.params ?? {};
   const rules = asList(ruleList).flatMap((rule) => asRecord(rule) ?? []);
   return (

@@ -11,7 +11,7 @@ export const TeamRuleButton = ({ role }: { role: TeamRole }) => (
     source={require('@/res/nav/question.png')}
     label={I18n.t('team.tollanTeamRule')}
     btnStyle={styles.button}
-    onPress={() => NavigationService.navigate('RuleListWithLinkPage', teamRules(role))}
+    onPress={() => NavigationService.navigate('LinkedRulesPage', teamRules(role))}
   />
 );
 

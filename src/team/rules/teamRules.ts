@@ -50,5 +50,5 @@ const commissions = (isBoss: boolean) => ({
 /** Not every country limits how many members a team may have. */
 const limit = (key: TextKey): LinkedRule[] =>
   getValueByKey('hasTeamLimits')
-    ? [{ ...rule(key), linkText: I18n.t('team.clickMoreDetail'), linkPageName: 'TeamLimitPage' }]
+    ? [{ ...rule(key), linkText: I18n.t('team.clickMoreDetail'), linkPageName: 'MemberLimitPage' }]
     : [];

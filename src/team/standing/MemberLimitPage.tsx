@@ -36,7 +36,7 @@ const ownTeam = earnings.in[Period.all];
 
 /** How many members the user's team may have, why, and what to do when they are too many. */
 @observer
-export class MemberLimitPage extends Component<PageProps<'TeamLimitPage'>> {
+export class MemberLimitPage extends Component<PageProps<'MemberLimitPage'>> {
   state = { tab: 0 };
   private limits = new Remembered('everybody', 'team_limits', loadLimits);
   private parts = [ownTeam, monthSales, this.limits];

@@ -27,7 +27,7 @@ const ownTeam = earnings.in[Period.all];
 
 /** All teams, the best first, and the user's own always in sight. */
 @observer
-export class RankingPage extends Component<PageProps<'TeamRankPage'>> {
+export class RankingPage extends Component<PageProps<'RankingPage'>> {
   private scrolled = new ScrollOffset();
 
   componentDidMount() {

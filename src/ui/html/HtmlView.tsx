@@ -30,7 +30,7 @@ const renderText = ({ text, bold, italic, underline, link }: HtmlText, index: nu
   <Text
     key={index}
     style={[look, bold && styles.bold, italic && styles.italic, underline && styles.underline]}
-    onPress={link ? () => NavigationService.navigate('WebView', { url: link }) : undefined}
+    onPress={link ? () => NavigationService.navigate('WebViewPage', { url: link }) : undefined}
   >
     {text}
   </Text>

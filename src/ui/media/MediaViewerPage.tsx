@@ -10,7 +10,7 @@ import { SaveButton } from './SaveButton';
 import { VideoPlayer } from './VideoPlayer';
 
 /** One video or picture on the whole screen. */
-export function MediaViewerPage({ route, navigation }: PageProps<'Video'>) {
+export function MediaViewerPage({ route, navigation }: PageProps<'MediaViewerPage'>) {
   const { url: address, isVideo, notDownload } = route.params ?? {};
   const url = asText(address);
   return (

@@ -10,7 +10,7 @@ export const RuleButton = ({ rules, tintColor }: { rules: RulePageParams; tintCo
     label={rules.title}
     tintColor={tintColor}
     btnStyle={styles.button}
-    onPress={() => NavigationService.navigate('RuleWithMapPage', rules)}
+    onPress={() => NavigationService.navigate('RulePage', rules)}
   />
 );
 

@@ -23,7 +23,7 @@ export type RulePageParams = {
 };
 
 /** Explains something, rule by rule. */
-export function RulePage({ route }: PageProps<'RulePage' | 'RuleWithMapPage'>) {
+export function RulePage({ route }: PageProps<'RulePage'>) {
   const params: Partial<RulePageParams> = route.params ?? {};
   const { title, ruleList, showRuleIndex, bottomText, nameStyle, valueStyle } = params;
   const rules = asList(ruleList);

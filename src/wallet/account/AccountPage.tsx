@@ -27,8 +27,8 @@ import { WalletSheet } from './WalletSheet';
 type State = { holder: string; number: string; bankName: string; bankId?: number };
 
 /** The form for the bank account or the e-wallet that withdrawals go to. */
-export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWalletPage'>, State> {
-  private isWallet = this.props.route.name === 'AddWalletPage';
+export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
+  private isWallet = this.props.route.params?.kind === 'wallet';
   private kind = this.isWallet ? accountKinds.wallet : accountKinds.bank;
   state = this._begin();
 
@@ -97,7 +97,7 @@ export class AccountPage extends Component<PageProps<'AddBankCardPage' | 'AddWal
         await saveAccount({ accountHolderName: holder, accountNumber: number, bankId });
       },
       hasArrived: () => isSaved({ accountHolderName: holder, accountNumber: number, bankName }),
-      showSuccess: () => NavigationService.returnTo('WithDrawPage'),
+      showSuccess: () => NavigationService.returnTo('WithdrawalPage'),
       refusal: this._explain,
     });
     AppEventBus.activate('refreshAccountList', saving); // at once: whoever leaves now must not withdraw to the old one

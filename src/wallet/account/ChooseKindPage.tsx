@@ -12,20 +12,20 @@ import { AccountRow } from './AccountRow';
 import { accountKinds } from './accountKinds';
 
 /** Whether withdrawals go to a bank or, where there are some, to an e-wallet. */
-export function ChooseKindPage({ route }: PageProps<'SelectBankPage'>) {
-  const kinds = getValueByKey('hasEWallets') ? [accountKinds.bank, accountKinds.wallet] : [accountKinds.bank];
+export function ChooseKindPage({ route }: PageProps<'ChooseKindPage'>) {
+  const kinds = getValueByKey('hasEWallets') ? (['bank', 'wallet'] as const) : (['bank'] as const);
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t('myIncome.selectWithdrawType')} />
       <PageScroll contentContainerStyle={styles.content}>
         <Text style={styles.caption}>{I18n.t('myIncome.withdrawType')}</Text>
-        {kinds.map(({ page, icon, name }) => (
-          <View key={page} style={styles.kind}>
+        {kinds.map((kind) => (
+          <View key={kind} style={styles.kind}>
             <AccountRow
               showCurrency
-              icon={icon}
-              text={I18n.t(name)}
-              onPress={() => NavigationService.navigate(page, route.params)}
+              icon={accountKinds[kind].icon}
+              text={I18n.t(accountKinds[kind].name)}
+              onPress={() => NavigationService.navigate('AccountPage', { kind, ...route.params })}
             />
           </View>
         ))}

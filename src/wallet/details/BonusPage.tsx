@@ -13,7 +13,7 @@ import { SettlementList } from './SettlementList';
 import { ShareCaption } from './ShareRow';
 
 /** What the platform has given: for friends who came, as a prize, or just so. */
-export function BonusPage({ route }: PageProps<'RewardDetailPage'>) {
+export function BonusPage({ route }: PageProps<'BonusPage'>) {
   const record = asRecord(route.params?.data);
   return <DetailPage>{record && renderBonus(record)}</DetailPage>;
 }

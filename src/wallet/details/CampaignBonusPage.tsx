@@ -25,7 +25,7 @@ type State = {
 };
 
 /** The campaign by which a bonus was earned, and the member who took part in it, if it wasn't the user. */
-export class CampaignBonusPage extends Component<PageProps<'TaskRewardDetailPage'>, State> {
+export class CampaignBonusPage extends Component<PageProps<'CampaignBonusPage'>, State> {
   state: State = {};
   private record = asRecord(this.props.route.params?.data);
 
@@ -81,7 +81,7 @@ export class CampaignBonusPage extends Component<PageProps<'TaskRewardDetailPage
 }
 
 const renderCampaign = ({ task }: TaskUserInfo) => (
-  <UIButton style={styles.campaign} onPress={() => NavigationService.navigate('DetailCampaignPage', { id: task.id })}>
+  <UIButton style={styles.campaign} onPress={() => NavigationService.navigate('CampaignPage', { id: task.id })}>
     <Text style={styles.name}>{task.name}</Text>
     <Image source={require('@/res/my/info_arrow.png')} />
   </UIButton>

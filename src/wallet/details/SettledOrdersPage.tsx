@@ -11,7 +11,7 @@ import { Facts } from './Facts';
 import { SettlementList } from './SettlementList';
 
 /** The orders by which one product has earned its part of a settlement. */
-export function SettledOrdersPage({ route }: PageProps<'SkuSettledListPage'>) {
+export function SettledOrdersPage({ route }: PageProps<'SettledOrdersPage'>) {
   const settlementId = asText(route.params?.settlementId);
   const productId = asText(route.params?.productId);
   return (

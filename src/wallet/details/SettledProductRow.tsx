@@ -20,7 +20,7 @@ export const SettledProductRow = memo(function SettledProductRow({ product }: { 
         product={product}
         pictureSize={64}
         right={<Image source={require('@/res/my/info_arrow.png')} />}
-        onPress={() => NavigationService.navigate('SkuSettledListPage', { settlementId, productId })}
+        onPress={() => NavigationService.navigate('SettledOrdersPage', { settlementId, productId })}
         foot={
           <CountRow
             divided

@@ -11,7 +11,7 @@ import { SettledProductRow } from './SettledProductRow';
 import { SettlementList } from './SettlementList';
 
 /** The products by which the user has earned a settlement. */
-export function SettledProductsPage({ route }: PageProps<'EarnProductListPage'>) {
+export function SettledProductsPage({ route }: PageProps<'SettledProductsPage'>) {
   const settlementId = asText(route.params?.settlementId);
   return (
     <DetailPage>

@@ -38,7 +38,7 @@ const ofPartners: Shares = {
 };
 
 /** By whose sales the user has earned a team bonus. */
-export function TeamBonusPage({ route }: PageProps<'TeamRewardDetailPage'>) {
+export function TeamBonusPage({ route }: PageProps<'TeamBonusPage'>) {
   const record = asRecord(route.params?.data);
   const isOfMembers = record?.type === IncomeRecordType.teamSales;
   const { api, kind, columns, renderItem } = isOfMembers ? ofMembers(asFlag(route.params?.showTollan)) : ofPartners;

@@ -25,11 +25,11 @@ const sources: Source[] = [
   {
     name: 'myIncome.settlementOrder',
     amount: 'salesCoinEstimated',
-    open: () => navigate('TakeOrderList', { index: 1 }), // the unfinished ones
+    open: () => navigate('AffiliateOrdersPage', { index: 1 }), // the unfinished ones
   },
   { name: 'myIncome.teamOrderBonus', amount: 'teamCoinEstimated', open: goToTollanPage },
-  { name: 'myIncome.inviteBonus', amount: 'lowerCoinEstimated', open: () => navigate('MyInviteRewardPage') },
-  { name: 'myIncome.taskBonus', amount: 'taskCoinEstimated', open: () => navigate('MyTaskListPage') },
+  { name: 'myIncome.inviteBonus', amount: 'lowerCoinEstimated', open: () => navigate('InviteBonusPage') },
+  { name: 'myIncome.taskBonus', amount: 'taskCoinEstimated', open: () => navigate('MyCampaignsPage') },
   { name: 'myIncome.teamTaskBonus', amount: 'teamTaskCoinEstimated', open: goToTollanPage },
 ];
 

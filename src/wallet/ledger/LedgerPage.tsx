@@ -21,7 +21,7 @@ import { getCashbackRules } from './rules';
 import { startWithdrawal } from './startWithdrawal';
 
 /** The wallet: how much money the user has, how it came and went, and the way to withdraw it. */
-export class LedgerPage extends Component<PageProps<'MyIncomePage'>, { tab: number }> {
+export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number }> {
   state = { tab: 0 };
   private list = createRef<LList<IncomeRecord>>();
   private stopListening?: () => void;

@@ -8,11 +8,11 @@ type Kind = { name: TextKey; open: (record: IncomeRecord) => void };
 
 const { navigate } = NavigationService;
 
-const openSales = ({ transactionId }: IncomeRecord) => navigate('EarnProductListPage', { settlementId: transactionId });
-const openTeamBonus = (data: IncomeRecord) => navigate('TeamRewardDetailPage', { data, showTollan: isTopRole() });
-const openCampaign = (data: IncomeRecord) => navigate('TaskRewardDetailPage', { data, showTollan: isTopRole() });
-const openBonus = (data: IncomeRecord) => navigate('RewardDetailPage', { data });
-const openWithdrawal = ({ transactionId }: IncomeRecord) => navigate('WithDrawProgressPage', { id: transactionId });
+const openSales = ({ transactionId }: IncomeRecord) => navigate('SettledProductsPage', { settlementId: transactionId });
+const openTeamBonus = (data: IncomeRecord) => navigate('TeamBonusPage', { data, showTollan: isTopRole() });
+const openCampaign = (data: IncomeRecord) => navigate('CampaignBonusPage', { data, showTollan: isTopRole() });
+const openBonus = (data: IncomeRecord) => navigate('BonusPage', { data });
+const openWithdrawal = ({ transactionId }: IncomeRecord) => navigate('ProgressPage', { id: transactionId });
 
 /** What each record of the ledger is called, and the page that explains it. */
 const kinds: Record<number, Kind> = {

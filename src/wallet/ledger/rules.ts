@@ -1,7 +1,7 @@
 import { I18n } from '@/app/I18n';
 import type { RulePageParams } from '@/ui/rules/RulePage';
 
-/** What cashback is, on the page "RuleWithMapPage". */
+/** What cashback is, on the page "RulePage". */
 export const getCashbackRules = (): RulePageParams => ({
   title: I18n.t('myIncome.cashbackRule'),
   showRuleIndex: true,

@@ -22,7 +22,7 @@ export async function startWithdrawal(page: Page) {
 
   const code = await LoadingToast.during(codeOf(WalletApi.checkWithdrawal()));
   if (!page.isFocused()) return;
-  if (code === 0) NavigationService.navigate('WithDrawPage');
+  if (code === 0) NavigationService.navigate('WithdrawalPage');
   else if (code === ONCE_A_DAY) showOnceADay();
   else Toast.info(I18n.t('myIncome.withdrawFail'));
 }

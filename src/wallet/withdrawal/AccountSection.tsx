@@ -29,7 +29,7 @@ export function AccountSection({ account, failed, onTryAgain }: Props) {
             showCurrency
             icon={kindOf(account).icon}
             text={`${I18n.t(kindOf(account).name)}(${getBankNumber(account.accountNumber)})`}
-            onPress={() => NavigationService.navigate('SelectBankPage', { data: account })}
+            onPress={() => NavigationService.navigate('ChooseKindPage', { data: account })}
           />
           <Text style={styles.note}>{I18n.t('myIncome.businessDayText')}</Text>
         </>
@@ -38,7 +38,7 @@ export function AccountSection({ account, failed, onTryAgain }: Props) {
         <AccountRow
           icon={require('@/res/my/withdraw/add.png')}
           text={I18n.t('myIncome.addNewAccount')}
-          onPress={() => NavigationService.navigate('SelectBankPage')}
+          onPress={() => NavigationService.navigate('ChooseKindPage')}
         />
       )}
       {account === undefined && (

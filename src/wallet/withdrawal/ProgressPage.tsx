@@ -17,7 +17,7 @@ import { Timeline } from './Timeline';
 type State = { info?: WithdrawInfo; failed?: boolean };
 
 /** How far a withdrawal has come. */
-export class ProgressPage extends Component<PageProps<'WithDrawProgressPage'>, State> {
+export class ProgressPage extends Component<PageProps<'ProgressPage'>, State> {
   state: State = {};
   private id = asText(this.props.route.params?.id);
 

@@ -33,7 +33,7 @@ type State = {
 
 /** Sends what the user has earned to their bank or e-wallet. */
 @observer
-export class WithdrawalPage extends Component<PageProps<'WithDrawPage'>, State> {
+export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State> {
   state: State = { amount: '', failed: false };
   private getAccounts = onlyLatest(async (change?: Promise<unknown>) => {
     await change;

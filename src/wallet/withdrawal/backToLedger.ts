@@ -2,7 +2,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 
 /** Ends the road of a withdrawal. Nothing of it stays below the ledger, not even where that was not open. */
 export function backToLedger() {
-  const isOpen = NavigationService.openPages().some(({ name }) => name === 'MyIncomePage');
-  if (isOpen) NavigationService.returnTo('MyIncomePage');
-  else NavigationService.replace('MyIncomePage');
+  const isOpen = NavigationService.openPages().some(({ name }) => name === 'LedgerPage');
+  if (isOpen) NavigationService.returnTo('LedgerPage');
+  else NavigationService.replace('LedgerPage');
 }

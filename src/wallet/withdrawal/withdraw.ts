@@ -23,7 +23,7 @@ export const withdraw = (page: Page, order: Order) =>
       AppEventBus.activate('refreshMyIncome');
     },
     success: I18n.t('myIncome.inVerification'),
-    showSuccess: () => NavigationService.replace('SuccessWithdrawPage'),
+    showSuccess: () => NavigationService.replace('SentPage'),
     refusal: ({ code }) => explain(code, page),
     proof: { title: I18n.t('myIncome.history'), open: backToLedger },
   });

@@ -19,7 +19,7 @@ export const Balances = observer(function Balances() {
   const shown = (value: string) => (isLogin ? value : '-');
   return (
     <Card>
-      <UIButton style={styles.balance} onPress={() => openOwnPage('MyIncomePage')}>
+      <UIButton style={styles.balance} onPress={() => openOwnPage('LedgerPage')}>
         <View>
           <Text style={[styles.money, { color: text }]}>{shown(moneyText(balanceOf(userInfo)))}</Text>
           <Text style={[styles.name, { color: faintText }]}>{I18n.t('my.myBalance')}</Text>
@@ -27,12 +27,12 @@ export const Balances = observer(function Balances() {
         <Image source={require('@/res/my/my_route_button.png')} tintColor={faintText} />
       </UIButton>
       <View style={[styles.counts, { borderColor: line }]}>
-        <UIButton style={styles.count} onPress={() => openOwnPage('CoinRecordListPage')}>
+        <UIButton style={styles.count} onPress={() => openOwnPage('CoinLedgerPage')}>
           <Text style={[styles.number, { color: text }]}>{shown(conversionPoint(userInfo.gold, true))}</Text>
           <Text style={[styles.name, { color: faintText }]}>{I18n.t('interlock.coin')}</Text>
         </UIButton>
         <View style={[styles.divider, { backgroundColor: line }]} />
-        <UIButton style={styles.count} onPress={() => openOwnPage('Score')}>
+        <UIButton style={styles.count} onPress={() => openOwnPage('ScorePage')}>
           <Text style={[styles.number, { color: text }]}>{shown(conversionPoint(userInfo.score, true))}</Text>
           <Text style={[styles.name, { color: faintText }]}>{I18n.t('my.samplePoint')}</Text>
         </UIButton>

@@ -13,7 +13,7 @@ import { Text } from '@/ui/Text';
 export const MarbelBanner = observer(function MarbelBanner() {
   const isBoss = !!UserModel.userInfo.bossStatus;
   return (
-    <UIButton style={styles.banner} onPress={() => NavigationService.navigate('HeadOfSalesPage', { isBoss })}>
+    <UIButton style={styles.banner} onPress={() => NavigationService.navigate('ExclusiveProductsPage', { isBoss })}>
       <View style={styles.texts}>
         <Text style={styles.tag}>{I18n.t(isBoss ? 'marbel.marbel' : 'marbel.marbelTollanPro')}</Text>
         <Text style={styles.text}>{I18n.t('marbel.highCampaign')}</Text>

@@ -19,7 +19,7 @@ export function LevelAvatar({ user: { head, grade, bean = 0 } }: { user: Partial
   const { isDark } = useContext(Look);
   const progress = Math.round(10 * Math.min(1, bean / levelBean(grade))) / 10;
   return (
-    <UIButton accessibilityLabel={I18n.t('my.levelTitle')} onPress={() => NavigationService.navigate('Level')}>
+    <UIButton accessibilityLabel={I18n.t('my.levelTitle')} onPress={() => NavigationService.navigate('LevelPage')}>
       <CircleProgress
         progress={progress}
         size={84}

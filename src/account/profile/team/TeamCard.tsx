@@ -35,7 +35,7 @@ export class TeamCard extends Component<Props> {
         <UIButton
           accessibilityLabel={role}
           style={styles.bannerButton}
-          onPress={() => NavigationService.navigate('IntroducTollanPage')}
+          onPress={() => NavigationService.navigate('RoleIntroductionPage')}
         >
           <Image source={getImageRes(banners[role])} resizeMode="stretch" style={styles.banner} />
         </UIButton>
@@ -76,7 +76,7 @@ export class TeamCard extends Component<Props> {
         title={I18n.t('my.noMaster')}
         text={I18n.t('my.joinTeamMaster')}
         button={I18n.t('my.joinTim')}
-        onPress={() => NavigationService.navigate('RecommandTeamPage')}
+        onPress={() => NavigationService.navigate('LeadersPage')}
       />
     );
   }
