@@ -15,14 +15,14 @@ export type AppVersions = {
 /** General questions, of no feature in particular. */
 export const CommonApi = {
   /** Site 1 is the home page. */
-  api_home_banner: (query: { siteId: number }) => HttpHelper.get<{ list: Banner[] }>('/api/banner/list', query),
+  listBanners: (query: { siteId: number }) => HttpHelper.get<{ list: Banner[] }>('/api/banner/list', query),
 
-  api_app_version: () => HttpHelper.get<AppVersions | null>('/api/app_version'),
+  getVersions: () => HttpHelper.get<AppVersions | null>('/api/app_version'),
 
-  api_create_short_url: (longUrl: string) => HttpHelper.post<string>('/api/url/create_short_url', { longUrl }),
+  shorten: (longUrl: string) => HttpHelper.post<string>('/api/url/create_short_url', { longUrl }),
 
   /** The answer is a JSON text: {"whatsapp": numbers, "line": ids}. */
-  api_customer_service: () => HttpHelper.get<string>('/api/customer_service'),
+  getCustomerService: () => HttpHelper.get<string>('/api/customer_service'),
 
   /** Tells the server what users do, for pages to come. */
   saveEvent: (event: object) => HttpHelper.post('/api/event/save', event),

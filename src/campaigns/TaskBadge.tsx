@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { ANNOUNCED, TARGETED, type Task } from './records';
 
 /** Tells that a campaign isn't open yet, or else that it is only for chosen creators. */
 export function TaskBadge({ task: { showStatus, kind } }: { task: Task }) {
-  if (showStatus === ANNOUNCED) return <Image source={getImageRes('notify')} style={styles.notify} />;
-  if (kind === TARGETED) return <Image source={getImageRes('targeted')} style={styles.targeted} />;
+  if (showStatus === ANNOUNCED) return <Image source={countryPicture('notify')} style={styles.notify} />;
+  if (kind === TARGETED) return <Image source={countryPicture('targeted')} style={styles.targeted} />;
   return null;
 }
 

@@ -1,8 +1,8 @@
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { exchange } from '@/app/http/exchange';
 import { RequestFailure } from '@/app/http/RequestFailure';
-import { asRecord, asText } from '@/app/navigation/params';
 import { UserModel } from '@/app/session/UserModel';
+import { asRecord, asText } from '@/app/tools/untrusted';
 import { picturePart } from '@/platform/picturePart';
 
 /** Puts a local picture into the server's store, and gives its public address. Without one it has failed. */

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Image } from 'react-native';
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { PersonRow } from '@/ui/display/PersonRow';
 import type { SocialNews } from './records';
 

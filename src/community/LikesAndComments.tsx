@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { LoginHelper } from '@/app/session/LoginHelper';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -33,11 +33,11 @@ export const LikesAndComments = observer(({ post, onComments, upright, color = C
         onPress={() => LoginHelper.checkLogin() && postCounts().toggleLike(post)}
       >
         <LikeIcon key={post.id} isLiked={isPraise} tintColor={color} />
-        <Text style={number}>{formatFansNum(numPraise)}</Text>
+        <Text style={number}>{shortNumber(numPraise)}</Text>
       </UIButton>
       <UIButton accessibilityLabel={`${I18n.t('community.comment')} ${numComment}`} style={style} onPress={onComments}>
         <Image source={require('@/res/community/chat.png')} tintColor={color} />
-        <Text style={number}>{formatFansNum(numComment)}</Text>
+        <Text style={number}>{shortNumber(numComment)}</Text>
       </UIButton>
     </>
   );

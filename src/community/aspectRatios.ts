@@ -1,4 +1,4 @@
-import { asNumber } from '@/app/navigation/params';
+import { asNumber } from '@/app/tools/untrusted';
 import type { SocialNews } from './records';
 
 /** Width by height, if both are known. */

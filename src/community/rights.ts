@@ -23,7 +23,7 @@ class Rights {
   /** Asks the server anew. Without an answer all stays as it was. */
   async load(right: Right) {
     if (!UserModel.isLogin) return;
-    const allowed = await UserApi.get_user_white({ type: TYPES[right] }).catch(() => null);
+    const allowed = await UserApi.getRights({ type: TYPES[right] }).catch(() => null);
     if (Array.isArray(allowed)) this.set(right, allowed.length > 0);
   }
 

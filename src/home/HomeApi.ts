@@ -4,20 +4,20 @@ import type { AppDialogItem, CelebrityInfo, HotRankItem, SquareCreator } from '.
 
 export const HomeApi = {
   /** Type 1: the dialogs of the start. 2: the icons that float over the home page. */
-  getAppDialog: (query: PageQuery & { type: 1 | 2 }) =>
+  listDialogs: (query: PageQuery & { type: 1 | 2 }) =>
     HttpHelper.get<{ list: AppDialogItem[] }>('/app/dialog/list', query),
 
   /** Type 0 ranks by all sales, 1 by those of a day, 2 of a week, 3 of a month. */
-  api_goods_hot_rank: (query: PageQuery & { type: number; typeId?: number }) =>
+  listRanking: (query: PageQuery & { type: number; typeId?: number }) =>
     HttpHelper.get<PageResult<HotRankItem>>('/api/goods/hot_rank', query),
 
-  api_user_list_by_gmv: (query: PageQuery & { categoryId?: number }) =>
+  listTopCreators: (query: PageQuery & { categoryId?: number }) =>
     HttpHelper.get<PageResult<SquareCreator>>('/api/user/list_by_gmv', query),
 
-  api_celebrity_list: (query: PageQuery & { type: number }) =>
+  listCelebrities: (query: PageQuery & { type: number }) =>
     HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list', query),
 
   /** For a home page to come. A failure brings the last good answer. */
-  listCelebrities: (query: PageQuery) =>
+  listHomeCelebrities: (query: PageQuery) =>
     HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list_home', query, { needCache: true }),
 };

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { Styles } from '@/ui/Styles';
 import { places, useSearchBarPlace } from './places';
 
@@ -18,9 +18,9 @@ export function HomeOutline() {
       </View>
       <View style={places.header}>
         {!AppModel.reviewing && <View style={[places.banner, styles.empty]} />}
-        {getValueByKey('hasFollows') && <View style={[places.follow, styles.empty]} />}
+        {ofCountry('hasFollows') && <View style={[places.follow, styles.empty]} />}
         <View style={places.entries}>
-          {(getValueByKey('hasRankings') ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
+          {(ofCountry('hasRankings') ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
             <View key={entry} style={[places.entry, styles.empty]} />
           ))}
         </View>

@@ -11,7 +11,7 @@ const mixes = () => request.mock.calls.map(([query]) => query.randValue);
 beforeEach(async () => {
   await AsyncStorage.clear();
   request = jest
-    .spyOn(ProductApi, 'api_good_list')
+    .spyOn(ProductApi, 'list')
     .mockReset()
     .mockResolvedValue(page(1, 2) as never);
 });

@@ -44,5 +44,5 @@ export class ProductFeed {
   }
 
   private ask = (page: number) =>
-    this.mixture.load(page, (randValue) => ProductApi.api_good_list({ page, limit: 20, sort: NEWEST, randValue }));
+    this.mixture.load(page, (randValue) => ProductApi.list({ page, limit: 20, sort: NEWEST, randValue }));
 }

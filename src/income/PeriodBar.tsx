@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
+import { ChoiceButton } from '@/ui/forms/ChoiceButton';
 import type { Choice } from '@/ui/forms/ChoiceList';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { ChoiceButton } from './ChoiceButton';
 import { getDateItemList, type Period } from './periods';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { conversionPoint, moneyText, sumOf } from '@/app/tools/money';
+import { amountText, moneyText, sumOf } from '@/app/tools/money';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import type { IncomeStats } from './records';
 
@@ -107,5 +107,5 @@ function isComparable(stats: IncomeStats, figure: Figure): boolean {
 
 function textOf(value: number, figure: Figure): string {
   if (value < 0) return `-${textOf(-value, figure)}`;
-  return isCount(figure) ? conversionPoint(value, true) : moneyText(value);
+  return isCount(figure) ? amountText(value, true) : moneyText(value);
 }

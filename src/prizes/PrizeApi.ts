@@ -25,7 +25,7 @@ export type RoomQuery = { levelId?: number; sort: 1 | 2 };
 /** Pages of members tell how many there are. */
 export type MemberPage = PageResult<RoomMember> & { totalCount: number };
 
-// A product's way into the showcase begins with `ProductApi.api_mount_goods`.
+// A product's way into the showcase begins with `ProductApi.reportAdding`.
 export const PrizeApi = {
   // The reward for sales
   getActivityInfo: (query: OfActivity) => HttpHelper.get<RewardActivityInfo | null>('/api/activity/info', query),

@@ -1,4 +1,4 @@
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { PrizeApi, type RoomQuery } from './PrizeApi';
 import type { ActivityRoom } from './records';
 

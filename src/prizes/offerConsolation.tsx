@@ -41,7 +41,7 @@ function giveUpGroup(room: ActivityRoom, page: Page) {
     send: () => PrizeApi.giveUpGroup({ roomId }),
     hasArrived: async () => (await PrizeApi.getRoom({ roomId }))?.status === RoomStatus.won,
     renew: () => {
-      AppEventBus.activate('refreshMyIncome');
+      AppEventBus.activate('walletChanged');
       updateUserInfo();
     },
     success: `${prize} ${amount} ${isPaid}`,

@@ -1,8 +1,8 @@
 import { RequestFailure } from '@/app/http/RequestFailure';
-import { asNumber } from '@/app/navigation/params';
 import { Remembered } from '@/app/requests/Remembered';
 import { getDiffMills } from '@/app/tools/dates';
 import { sumOf } from '@/app/tools/money';
+import { asNumber } from '@/app/tools/untrusted';
 import { findRoom } from './findRoom';
 import { PrizeApi } from './PrizeApi';
 import { type ActivityRoom, OPEN_LEVEL, RoomStatus } from './records';

@@ -1,5 +1,5 @@
-import { asNumber } from '@/app/navigation/params';
 import { type MoneyAmount, sumOf } from '@/app/tools/money';
+import { asNumber } from '@/app/tools/untrusted';
 import { type ActivityRoom, type RoomMember, RoomStatus } from './records';
 
 /** What the user has sold in a room, or a member of its group, settled or not. */

@@ -1,6 +1,6 @@
-import { asRecord } from '@/app/navigation/params';
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
+import { asRecord } from '@/app/tools/untrusted';
 
 /** What a room tells only once, by the names in the phone's store. */
 export type Notice =

@@ -1,8 +1,8 @@
 import type { ImageProps } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asNumber } from '@/app/navigation/params';
 import { moneyText, sumOf, targetText } from '@/app/tools/money';
+import { asNumber } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import type { ActivityRoom } from './records';
 import type { TaskName } from './roomTasks';

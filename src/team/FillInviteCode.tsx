@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
@@ -7,9 +7,9 @@ import { PictureCard } from '@/ui/display/PictureCard';
 
 /** Offers to enter an inviter's code. Show it while `showFillInviteCode()` holds. */
 export const FillInviteCode = () => (
-  <PictureCard picture={getImageRes('inviteBg')} style={styles.banner}>
+  <PictureCard picture={countryPicture('inviteBg')} style={styles.banner}>
     <UIButtonWithImage
-      source={getImageRes('inviteBtn')}
+      source={countryPicture('inviteBtn')}
       label={I18n.t('my.enterCode')}
       btnStyle={styles.button}
       imageStyle={styles.buttonPicture}

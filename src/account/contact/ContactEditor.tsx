@@ -82,7 +82,7 @@ export class ContactEditor extends Component<Props, { value: string }> {
     const isDone = await submit(navigation, {
       name: `save ${field}`,
       send: () => save(value),
-      hasArrived: async () => (await UserApi.api_user_info())[field] === value,
+      hasArrived: async () => (await UserApi.get())[field] === value,
       renew: () => updateUserInfo(),
       success: I18n.t('my.successChange'),
       refusal: () => I18n.t('my.failChange'),

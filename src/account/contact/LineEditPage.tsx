@@ -12,7 +12,7 @@ export function LineEditPage({ navigation }: PageProps<'LineEditPage'>) {
       caption={I18n.t('my.lineId')}
       placeholder="abc123456"
       isValid={(line) => line.length >= 4}
-      save={AccountApi.api_update_Line_app}
+      save={AccountApi.saveLine}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { AccountApi } from '@/account/AccountApi';
-import { CallingCode } from '@/addresses/CallingCode';
-import { getImageRes } from '@/app/country/CountryImages';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { countryPicture } from '@/app/country/CountryImages';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
+import { CallingCode } from '@/ui/forms/CallingCode';
 import { ContactEditor } from './ContactEditor';
 
 export function WhatsAppEditPage({ navigation }: PageProps<'WhatsAppEditPage'>) {
@@ -16,10 +16,10 @@ export function WhatsAppEditPage({ navigation }: PageProps<'WhatsAppEditPage'>) 
       caption={I18n.t('my.whatsAppNumber')}
       placeholder="000000000000"
       keyboardType="phone-pad"
-      renderLeft={<CallingCode flag={getImageRes('countryImg')} code={getValueByKey('countryCode')} />}
+      renderLeft={<CallingCode flag={countryPicture('countryImg')} code={ofCountry('countryCode')} />}
       isValid={checkPhone}
       mistake={I18n.t('my.wrongNumber')}
-      save={AccountApi.api_update_whats_app}
+      save={AccountApi.saveWhatsApp}
     />
   );
 }

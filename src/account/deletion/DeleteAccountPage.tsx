@@ -59,7 +59,7 @@ export class DeleteAccountPage extends Component<PageProps<'DeleteAccountPage'>>
     const { token } = UserModel;
     const isDone = await submit(this.props.navigation, {
       name: 'delete account',
-      send: AccountApi.api_account_destroy,
+      send: AccountApi.deleteAccount,
       hasArrived: isGone,
       refusal: this._explain,
     });
@@ -83,7 +83,7 @@ export class DeleteAccountPage extends Component<PageProps<'DeleteAccountPage'>>
 
 /** The server no longer knows who asks. */
 const isGone = () =>
-  UserApi.api_user_info().then(
+  UserApi.get().then(
     () => false,
     ({ needsUser }: RequestFailure) => needsUser,
   );

@@ -3,9 +3,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { AccountApi } from '@/account/AccountApi';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
+import { asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { LoginHeading } from './LoginHeading';
@@ -46,13 +46,13 @@ export class InputVerifyCode extends Component<PageProps<'InputVerifyCode'>> {
     this.setState({ code });
     if (code.length < LENGTH) return;
     Keyboard.dismiss();
-    signIn(this.props.route, AccountApi.api_login_captcha({ captcha: code, number: this.number }));
+    signIn(this.props.route, AccountApi.signInWithCode({ captcha: code, number: this.number }));
   };
 
   _resend = () =>
     submit(this.props.navigation, {
       name: 'send code',
-      send: () => AccountApi.api_sms_login_captcha(this.number),
+      send: () => AccountApi.sendCode(this.number),
       showSuccess: () => {}, // the line below counts the time to the next one
       refusal: ({ msg }) => msg,
     });

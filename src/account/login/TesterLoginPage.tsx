@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppModel } from '@/app/AppModel';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -37,7 +37,7 @@ export class TesterLoginPage extends Component<PageProps<'TesterLoginPage'>> {
         <LoginHeading title={I18n.t('login_view.title')} onClose={NavigationService.goBack} />
         <LoginInput
           icon={require('@/res/login/phone.png')}
-          left={<Text>+{getValueByKey('countryCode')}</Text>}
+          left={<Text>+{ofCountry('countryCode')}</Text>}
           placeholder={I18n.t('login_view.phone_prompt')}
           keyboardType="phone-pad"
           maxLength={20}
@@ -79,7 +79,7 @@ export class TesterLoginPage extends Component<PageProps<'TesterLoginPage'>> {
     if (!checkPhone(number)) return Toast.info(I18n.t('login_view.wrong_phone'));
     if (!password) return Toast.info(I18n.t('login_view.password_prompt'));
 
-    await signIn(this.props.route, AccountApi.api_login_password({ number, password }));
+    await signIn(this.props.route, AccountApi.signInWithPassword({ number, password }));
   });
 }
 

@@ -64,7 +64,7 @@ export class TiktokLoginPage extends Component<PageProps<'TiktokLoginPage'>> {
     const { code, source } = AppModel.actLinkInfo;
     // The server takes the word "string" for a user whom nobody invited.
     const body = { ...grant, inviteCode: code ?? 'string', source: source ?? 'string' };
-    return signIn(this.props.route, UserApi.api_login_tiktok_v2(body), explain);
+    return signIn(this.props.route, UserApi.signInWithTiktok(body), explain);
   };
 }
 

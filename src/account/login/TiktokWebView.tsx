@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asFunction } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { authorizationAddress, codeIn, secretText } from '@/app/tiktok/authorization';
+import { asFunction } from '@/app/tools/untrusted';
 import { isAdminPage } from '@/app/web/adminPages';
 import { WebPage } from '@/app/web/WebPage';
 

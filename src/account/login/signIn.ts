@@ -1,10 +1,10 @@
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asRecord } from '@/app/navigation/params';
 import type { OpenPage, Routes } from '@/app/navigation/Routes';
 import { LoginHelper, type LoginResult } from '@/app/session/LoginHelper';
 import { getISInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
+import { asRecord } from '@/app/tools/untrusted';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 

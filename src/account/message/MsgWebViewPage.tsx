@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
-import { asDecodedText, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
 import { copy } from '@/app/share/copy';
+import { asDecodedText, asText } from '@/app/tools/untrusted';
 import { getWebCountryLang, withQuery } from '@/app/tools/webAddress';
 import { isAdminPage, webPage } from '@/app/web/adminPages';
 import { WebPage } from '@/app/web/WebPage';
@@ -42,7 +42,7 @@ export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
   _addToShowcase(productLink?: string, id?: string) {
     if (!productLink || !id || !checkTiktokName()) return;
     copy(productLink, false);
-    const report = () => void ProductApi.api_crawl_campaign_product({ id }).catch(() => {});
+    const report = () => void ProductApi.reportFound({ id }).catch(() => {});
     RootTop.show(<ShowcaseSheet linkUrl={productLink} goodsId={Number(id)} disableActMount onOpened={report} />);
   }
 }

@@ -39,7 +39,7 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 
   componentDidMount() {
     this.stopListening = [
-      AppEventBus.register('updateMyPageEvent', () => this.state.parts.loadLeader()).remove,
+      AppEventBus.register('leavingAsked', () => this.state.parts.loadLeader()).remove,
       // Nobody sees what the page knew of the user before them.
       reaction(
         () => UserModel.token,

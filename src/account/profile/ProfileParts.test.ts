@@ -17,7 +17,7 @@ test('a late answer about the former team changes nothing', async () => {
         answers[upperUserId] = resolve;
       }),
   );
-  jest.spyOn(UserApi, 'api_user_info').mockResolvedValue({ userId: 1, upperUserId: 8 } as UserInfo);
+  jest.spyOn(UserApi, 'get').mockResolvedValue({ userId: 1, upperUserId: 8 } as UserInfo);
   global.fetch = jest.fn().mockRejectedValue(new Error('offline'));
 
   const parts = new ProfileParts();

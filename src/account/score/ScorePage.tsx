@@ -6,7 +6,7 @@ import type { ScoreRecord } from '@/account/records';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
-import { conversionPoint } from '@/app/tools/money';
+import { amountText } from '@/app/tools/money';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
@@ -32,7 +32,7 @@ export class ScorePage extends Component<PageProps<'ScorePage'>, State> {
       <View style={styles.page}>
         <NavBar title={I18n.t('my.point')} renderRight={<RuleButton rules={getScoreRuleList()} />} />
         <LList
-          api={AccountApi.api_score_list}
+          api={AccountApi.listPoints}
           header={<Balance />}
           placeholder={<RowPlaceholders />}
           renderItem={this._renderRow}
@@ -52,7 +52,7 @@ export class ScorePage extends Component<PageProps<'ScorePage'>, State> {
 const Balance = observer(() => (
   <>
     <View style={styles.balance}>
-      <Text style={styles.points}>{conversionPoint(UserModel.userInfo.score, true)}</Text>
+      <Text style={styles.points}>{amountText(UserModel.userInfo.score, true)}</Text>
       <Text style={styles.caption}>{I18n.t('my.pointAvailable')}</Text>
     </View>
     <Text style={styles.title}>{I18n.t('my.detail')}</Text>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScoreRecord } from '@/account/records';
 import { I18n } from '@/app/I18n';
 import { formatDate } from '@/app/tools/dates';
-import { conversionPoint } from '@/app/tools/money';
+import { amountText } from '@/app/tools/money';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -26,7 +26,7 @@ export const ScoreRow = memo(function ScoreRow({ record, isOpen, onOpen }: Props
         <Text style={styles.remark}>{remark}</Text>
         <Text style={[styles.value, isGain && styles.gain]}>
           {isGain && '+'}
-          {conversionPoint(value, true)}
+          {amountText(value, true)}
         </Text>
       </View>
       <View style={styles.line}>

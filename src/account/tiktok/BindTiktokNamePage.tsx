@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { type ImageProps, StyleSheet } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -41,7 +41,7 @@ const advices: Record<number, Advice> = {
 export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'>> {
   render() {
     return (
-      <TiktokGuide title={I18n.t('my.verifyUsername')} guide={getImageRes('bindUserName')} height={824}>
+      <TiktokGuide title={I18n.t('my.verifyUsername')} guide={countryPicture('bindUserName')} height={824}>
         <BButton
           outlined
           title={I18n.t('my.uploadVideo')}
@@ -62,7 +62,7 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
     const isDone = await submit(navigation, {
       name: 'bind TikTok name',
       send: async () => {
-        await UserApi.api_tikok_username_v2(grant);
+        await UserApi.bindTiktokName(grant);
         await updateUserInfo(); // the page below may need the name at once
       },
       hasArrived: async () => {

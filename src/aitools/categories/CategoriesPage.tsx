@@ -8,7 +8,7 @@ import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { MenuRow } from '@/ui/display/MenuRow';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { Outline } from '@/ui/loading/Outline';
 import { NavBar } from '@/ui/NavBar';
 import { Overlay } from '@/ui/overlays/Overlay';
@@ -48,7 +48,7 @@ export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
 
   _renderContent() {
     const { selectedCategory: followed, failed } = categories();
-    if (!followed && failed) return <Footer noType="load_failed" onButtonPress={this._load} />;
+    if (!followed && failed) return <EmptyState noType="load_failed" onButtonPress={this._load} />;
     if (!followed)
       return [0, 1].map((place) => <Outline key={place} width={240} height={100} style={styles.outline} />);
     return (
@@ -78,7 +78,7 @@ export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
   _save = (categoryIdList: number[]) => {
     submit(this.props.navigation, {
       name: `follow categories ${categoryIdList}`,
-      send: () => CategoryApi.saveCategory({ categoryIdList }),
+      send: () => CategoryApi.save({ categoryIdList }),
       hasArrived: () => categories().confirm((followed) => followsExactly(followed, categoryIdList)),
       renew: this._loadAnew,
       showSuccess: this.sheet.hide,

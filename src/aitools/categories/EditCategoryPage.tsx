@@ -2,18 +2,18 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asList, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
 import { sumOf } from '@/app/tools/money';
+import { asList, asRecord } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { ChooseRowView } from '@/ui/forms/ChooseRowView';
 import { FormRow } from '@/ui/forms/FormRow';
 import { FormScroll } from '@/ui/forms/FormScroll';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -54,7 +54,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
             )
           }
         />
-        {edited?.id ? this._renderForm(edited) : <Footer />}
+        {edited?.id ? this._renderForm(edited) : <EmptyState />}
       </View>
     );
   }
@@ -112,14 +112,14 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
     const typeIdList = types.map(({ goodsTypeId }) => goodsTypeId);
     const body = { id, typeIdList, minPrice: sumOf(price.minPrice), maxPrice: sumOf(price.maxPrice) };
     const saved = { ...edited, ...price, goodsTypeList: types };
-    this._submit(`save category ${JSON.stringify(body)}`, () => CategoryApi.updateCategory(body), id, saved);
+    this._submit(`save category ${JSON.stringify(body)}`, () => CategoryApi.update(body), id, saved);
   }
 
   _askToDelete = (edited: SelectedCategory) =>
     showCenterAlert({ title: I18n.t('aitools.deleteDesc'), confirm: () => this._delete(edited) });
 
   _delete({ id }: SelectedCategory) {
-    this._submit(`delete category ${id}`, () => CategoryApi.deleteCategory({ id }), id);
+    this._submit(`delete category ${id}`, () => CategoryApi.delete({ id }), id);
   }
 
   /** Once it is done, the category is as it was `saved`, or no longer followed. The list shows that at once. */

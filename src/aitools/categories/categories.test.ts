@@ -10,8 +10,8 @@ beforeEach(() => {
 });
 
 test('an empty answer is an answer', async () => {
-  CategoryApi.getCategoryConfig = async () => [];
-  CategoryApi.getCategoryList = async () => ({ list: [] });
+  CategoryApi.getConfig = async () => [];
+  CategoryApi.list = async () => ({ list: [] });
   await Promise.all([categories().loadMain(), categories().loadSelected()]);
   expect(categories()).toMatchObject({ mainCategory: [], selectedCategory: [] });
 });
@@ -20,8 +20,8 @@ test.each([
   ['no list', async () => null],
   ['a failure', () => Promise.reject(new Error())],
 ])('%s changes nothing', async (_, answer) => {
-  CategoryApi.getCategoryConfig = answer;
-  CategoryApi.getCategoryList = answer;
+  CategoryApi.getConfig = answer;
+  CategoryApi.list = answer;
   await Promise.all([categories().loadMain(), categories().loadSelected()]);
   expect(categories()).toMatchObject({ mainCategory: [food], selectedCategory: [food] });
 });

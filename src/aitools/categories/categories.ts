@@ -11,7 +11,7 @@ class CategoryStore {
   /** Whether the latest request for those that the user follows has failed. */
   failed = false;
 
-  private askForSelected = onlyLatest(() => CategoryApi.getCategoryList({ page: 1, limit: 10 }));
+  private askForSelected = onlyLatest(() => CategoryApi.list({ page: 1, limit: 10 }));
 
   constructor() {
     makeAutoObservable(this, { mainCategory: observableRef, selectedCategory: observableRef });
@@ -32,7 +32,7 @@ class CategoryStore {
 
   /** Both say whether there was a usable answer. Without one, all stays as it was. */
   async loadMain() {
-    const list = await CategoryApi.getCategoryConfig().catch(() => null);
+    const list = await CategoryApi.getConfig().catch(() => null);
     if (Array.isArray(list)) this.setMainCategory(list);
     return Array.isArray(list);
   }

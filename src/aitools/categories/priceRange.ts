@@ -1,8 +1,8 @@
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { type MoneyAmount, priceBase, sumOf, toServerAmount } from '@/app/tools/money';
 import { NO_LIMIT } from '@/app/tools/noLimit';
-import { type Range, rangeText } from '@/products/market/ranges';
+import { type Range, rangeText } from '@/ui/forms/ranges';
 import type { PriceBand } from '../records';
 
 /** Any price. */
@@ -26,7 +26,7 @@ export const bandOf = ({ min = 0, max = NO_LIMIT }: Range): PriceBand => ({
   maxPrice: max === NO_LIMIT ? NO_LIMIT : Math.min(toServerAmount(max), NO_LIMIT),
 });
 
-const short = (amount: MoneyAmount) => formatFansNum(amount, true);
+const short = (amount: MoneyAmount) => shortNumber(amount, true);
 
 /** A range to choose: "Less than 50K", "50K - 100K", "More than 250K". */
 export const choiceText = (band: PriceBand) =>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
 import { UserModel } from '@/app/session/UserModel';
+import { asList } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
 import { HeaderSpace } from '@/ui/HeaderSpace';

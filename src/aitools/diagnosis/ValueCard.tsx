@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
+import { asNumber } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
+import { asNumber } from '@/app/tools/untrusted';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { RootTop } from '@/ui/overlays/RootTop';

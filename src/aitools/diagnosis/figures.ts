@@ -1,4 +1,4 @@
-import { asNumber } from '@/app/navigation/params';
+import { asNumber } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 
 /** A figure as it is. One that the server doesn't know reads "-". */
@@ -7,7 +7,7 @@ export function figureText(value?: number, unit = '') {
   return figure === undefined ? '-' : figure + unit;
 }
 
-/** "1.3K". It rounds, and its steps lie a little higher than those of `formatFansNum`. */
+/** "1.3K". It rounds, and its steps lie a little higher than those of `shortNumber`. */
 export function countText(value?: number) {
   const count = asNumber(value) ?? 0;
   if (count > 1_000_000) return `${(count / 1_000_000).toFixed(1)}M`;

@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { getPriceUnit } from '@/app/tools/money';
+import { asRecord } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
-import { RangeFields } from '@/products/market/RangeFields';
-import { isReversed, type Range } from '@/products/market/ranges';
 import { SelectCategoryModal } from '@/products/market/SelectCategoryModal';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { ChooseRowView } from '@/ui/forms/ChooseRowView';
 import { FormScroll } from '@/ui/forms/FormScroll';
+import { RangeFields } from '@/ui/forms/RangeFields';
+import { isReversed, type Range } from '@/ui/forms/ranges';
 import { Switch } from '@/ui/forms/Switch';
 import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
@@ -127,7 +127,7 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
       name,
       send,
       hasArrived: async () => isDone((await MonitorApi.list({ page: 1, limit: MOST_MONITORS })).list),
-      renew: () => AppEventBus.activate('refreshMonitors'),
+      renew: () => AppEventBus.activate('monitorsChanged'),
       showSuccess: this._leave,
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'fail'),
     });

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { moneyText } from '@/app/tools/money';
 import { ProductRow } from '@/products/card/ProductRow';
 import { CountRow } from '@/ui/display/CountRow';
@@ -23,7 +23,7 @@ export const FoundProductRow = memo(function FoundProductRow({ product }: { prod
             style={styles.counts}
             counts={[
               { name: I18n.t('monitor.sales'), value: growthText(product) },
-              { name: I18n.t('monitor.salesNewly'), value: formatFansNum(product.saleIncreasedQuantity) },
+              { name: I18n.t('monitor.salesNewly'), value: shortNumber(product.saleIncreasedQuantity) },
             ]}
           />
         }

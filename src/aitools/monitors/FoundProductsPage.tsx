@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { asRecord } from '@/app/tools/untrusted';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { SectionCard } from '@/ui/SectionCard';
@@ -30,7 +30,7 @@ export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>,
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('monitor.monitorDetail')} hideBottomLine />
-        {this.monitor?.id ? this._renderProducts(this.monitor) : <Footer />}
+        {this.monitor?.id ? this._renderProducts(this.monitor) : <EmptyState />}
       </View>
     );
   }

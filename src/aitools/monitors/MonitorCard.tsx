@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -26,7 +26,7 @@ export const MonitorCard = memo(function MonitorCard({ monitor }: { monitor: Pro
           {monitor.typeName}
         </Text>
         <View style={styles.count}>
-          <Text style={styles.number}>{formatFansNum(monitor.productCount)}</Text>
+          <Text style={styles.number}>{shortNumber(monitor.productCount)}</Text>
           <Text style={styles.caption}>{I18n.t('monitor.productNum')}</Text>
         </View>
       </UIButton>

@@ -1,7 +1,7 @@
-import { asText } from '@/app/navigation/params';
 import { sumOf } from '@/app/tools/money';
 import { NO_LIMIT } from '@/app/tools/noLimit';
-import type { Range } from '@/products/market/ranges';
+import { asText } from '@/app/tools/untrusted';
+import type { Range } from '@/ui/forms/ranges';
 import { ANY_PRICE, bandOf, typedOf } from '../categories/priceRange';
 import type { MonitorBody } from '../MonitorApi';
 import type { ProductMonitor } from '../records';

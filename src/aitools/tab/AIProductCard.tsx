@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { moneyText } from '@/app/tools/money';
 import { GoodsCommissionTag } from '@/products/card/GoodsCommissionTag';
 import { openProduct } from '@/products/card/openProduct';
@@ -28,7 +28,7 @@ export function AIProductCard({ product, children }: Props) {
         <Text style={{ color }}>{moneyText(product.saleMinPrice)}</Text>
         <View style={[styles.divider, { backgroundColor: faintText }]} />
         <Text style={[styles.sold, { color: faintText }]}>
-          {`${formatFansNum(product.saleQuantity)} ${I18n.t('aitools.sold')}`}
+          {`${shortNumber(product.saleQuantity)} ${I18n.t('aitools.sold')}`}
         </Text>
       </View>
       <View style={styles.foot}>

@@ -26,7 +26,7 @@ export const AIProductListPage = () => (
   </View>
 );
 
-const loadProducts = (query: PageQuery) => ProductApi.goodsAIList({ ...query, saleLogStatus: 0 });
+const loadProducts = (query: PageQuery) => ProductApi.listPickedByAI({ ...query, saleLogStatus: 0 });
 
 const renderProduct = ({ item }: { item: AIProduct }) => (
   <View style={styles.row}>

@@ -29,7 +29,7 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
     this.stopListening = [
       whenShown(navigation, this.parts.load),
       whenBack(navigation, () => this.list.current?.renew()),
-      AppEventBus.register('refreshMonitors', this.parts.loadMonitors).remove,
+      AppEventBus.register('monitorsChanged', this.parts.loadMonitors).remove,
     ];
   }
 

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
+import { asNumber } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { TickerView } from '@/ui/display/TickerView';
 import { Look } from '@/ui/Look';
@@ -16,7 +16,7 @@ export const SalesTicker = observer(function SalesTicker({ parts: { lastDay } }:
   const { data, missing } = lastDay;
   if (!data) return missing ? null : <Outline width="auto" height={HEIGHT} style={styles.ticker} />;
   const line = (text: TextKey, count: unknown) =>
-    asNumber(count) === undefined ? [] : [{ title: I18n.t(text, { name: formatFansNum(asNumber(count)) }) }];
+    asNumber(count) === undefined ? [] : [{ title: I18n.t(text, { name: shortNumber(asNumber(count)) }) }];
   return (
     <TickerView
       lines={[...line('aitools.salesIn24H', data.userCount), ...line('aitools.orderIn24H', data.orderCount)]}

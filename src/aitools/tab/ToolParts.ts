@@ -7,12 +7,12 @@ import { MonitorApi } from '../MonitorApi';
 
 /** What stands above the campaigns. Every part comes by itself; one that fails stays as it was. */
 export class ToolParts {
-  readonly suggestions = new Remembered('user', 'ai_suggestions', async () => (await UserApi.get_suggest_list()) ?? []);
+  readonly suggestions = new Remembered('user', 'ai_suggestions', async () => (await UserApi.listSuggestions()) ?? []);
   readonly monitors = new Remembered('user', 'ai_monitors', MonitorApi.count);
-  readonly lastDay = new Remembered('everybody', 'ai_last_day', ProductApi.get_last_day_sales);
+  readonly lastDay = new Remembered('everybody', 'ai_last_day', ProductApi.getSalesOfDay);
   /** The first products that the AI has picked for the user. */
   readonly picks = new Remembered('user', 'ai_picks', async () => {
-    const answer = await ProductApi.goodsAIList({ page: 1, limit: 3, saleLogStatus: 1 });
+    const answer = await ProductApi.listPickedByAI({ page: 1, limit: 3, saleLogStatus: 1 });
     return answer?.list ?? [];
   });
 

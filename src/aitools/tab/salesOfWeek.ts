@@ -1,6 +1,6 @@
-import { asList, asText } from '@/app/navigation/params';
 import { getDayStr } from '@/app/tools/dates';
 import { sumOf } from '@/app/tools/money';
+import { asList, asText } from '@/app/tools/untrusted';
 import type { GoodsSaleLog } from '@/products/records';
 import type { ChartSeries } from '@/ui/charts/ChartView';
 

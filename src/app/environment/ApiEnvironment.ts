@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { BuildConfig } from '@/app/BuildConfig';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { StorageUtils } from '@/app/StorageUtils';
 import { ApiConfig, type EnvType } from './ApiConfig';
 
@@ -10,7 +10,7 @@ const STORED = 'ApiEnvironment';
 export const ApiEnvironment = {
   envType: BuildConfig.envType,
 
-  getCurrentHostUrl: () => ApiConfig[ApiEnvironment.envType][getValueByKey('host')],
+  getCurrentHostUrl: () => ApiConfig[ApiEnvironment.envType][ofCountry('host')],
 
   getCommunityHost: () => ApiConfig[ApiEnvironment.envType].communityHost,
   getAdminHost: () => ApiConfig[ApiEnvironment.envType].adminHost,

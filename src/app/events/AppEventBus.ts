@@ -3,17 +3,17 @@ export type Events = {
   /** The server knows the user no longer. `wasActing`: they learn it by an action, not by what they look at. */
   sessionEnded: { wasActing: boolean };
   /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
-  ActivityLinkEvent: undefined;
+  invited: undefined;
   /** The user has asked to leave the team. */
-  updateMyPageEvent: undefined;
-  refreshTollanEvent: { onlyRefreshList: true } | undefined;
+  leavingAsked: undefined;
+  teamChanged: { onlyRefreshList: true } | undefined;
   /** The account for withdrawals is being changed, until the promise is fulfilled. */
-  refreshAccountList: Promise<unknown>;
-  refreshMyIncome: undefined;
+  accountChanging: Promise<unknown>;
+  walletChanged: undefined;
   /** The user's product monitors may have changed. */
-  refreshMonitors: undefined;
+  monitorsChanged: undefined;
   /** A post has gone, or a tip was watched: the posts or the tips load again. */
-  refreshCommunityList: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
+  communityChanged: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
   /** The user has entered a room of the ladder, or changed something in one. */
   roomsChanged: undefined;
   /** The user has bought followers, or told something about a follow. */

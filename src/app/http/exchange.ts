@@ -1,5 +1,5 @@
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
+import { asText } from '@/app/tools/untrusted';
 import { fetchJson, NoAnswer } from './fetchJson';
 import { NO_ANSWER, RequestFailure } from './RequestFailure';
 

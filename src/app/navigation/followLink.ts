@@ -1,9 +1,9 @@
 import { AppModel } from '@/app/AppModel';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { asDecodedText } from '@/app/tools/untrusted';
 import { queryString } from '@/app/tools/webAddress';
 import { Modal } from '@/ui/overlays/Modal';
 import { openByName } from './openByName';
-import { asDecodedText } from './params';
 
 /** Follows a link into the application, such as `vantaro://open?pageName=GoodDetail&id=12`. */
 export function followLink(link: string) {
@@ -15,5 +15,5 @@ export function followLink(link: string) {
   // The home page decides whether the invited user has to sign in first.
   const [code, token, source] = [params.code, params.token, params.source].map(asDecodedText);
   AppModel.setActLinkInfo({ code, token, source });
-  AppEventBus.activate('ActivityLinkEvent');
+  AppEventBus.activate('invited');
 }

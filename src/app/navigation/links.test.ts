@@ -39,7 +39,7 @@ test.each([undefined, '', 'hello', 'null', '5', '[]', '{"action": {}}', '{"actio
 
 test('an invitation waits for the home page', () => {
   const hear = jest.fn();
-  const subscription = AppEventBus.register('ActivityLinkEvent', hear);
+  const subscription = AppEventBus.register('invited', hear);
   followLink('vantaro://open?pageName=InviteHallPage&token=t1&code=C0DE');
   subscription.remove();
   followLink('vantaro://open?pageName=InviteHallPage&token=t%2F2%3D');

@@ -1,7 +1,7 @@
 import { AppModel } from '@/app/AppModel';
+import { asRecord, asText } from '@/app/tools/untrusted';
 import { getVersionNumber } from '@/app/tools/versions';
 import { NavigationService } from './NavigationService';
-import { asRecord, asText } from './params';
 
 /** Whether a link takes a newer application than the installed one. The user then learns which. */
 export function needsUpgrade(link: string) {

@@ -1,6 +1,6 @@
+import { asRecord } from '@/app/tools/untrusted';
 import { NavigationService } from './NavigationService';
 import { openByName } from './openByName';
-import { asRecord } from './params';
 
 /**
  * Follows the link of a banner, a dialog or a message: a web address,

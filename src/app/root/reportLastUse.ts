@@ -4,5 +4,5 @@ import { UserModel } from '@/app/session/UserModel';
 
 /** Tells the server when a signed-in user leaves the application. A look at an iPhone's control centre isn't leaving. */
 export function reportLastUse(state: AppStateStatus) {
-  if (state === 'background' && UserModel.isLogin) UserApi.api_last_login_time().catch(() => {});
+  if (state === 'background' && UserModel.isLogin) UserApi.reportUse().catch(() => {});
 }

@@ -3,7 +3,7 @@ import { AppModel } from '@/app/AppModel';
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService, navigationRef } from '@/app/navigation/NavigationService';
-import { asRecord } from '@/app/navigation/params';
+import { asRecord } from '@/app/tools/untrusted';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 

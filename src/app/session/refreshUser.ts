@@ -1,4 +1,4 @@
-import { asRecord } from '@/app/navigation/params';
+import { asRecord } from '@/app/tools/untrusted';
 import { UserApi } from './UserApi';
 import type { ISInfo, UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
@@ -8,7 +8,7 @@ import { UserModel } from './UserModel';
  * `callback` gets the former record too, so that a page can notice a new level or team leader.
  */
 export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current: UserInfo) => void) {
-  return forThisSession(UserApi.api_user_info(), (current) => {
+  return forThisSession(UserApi.get(), (current) => {
     if (!asRecord(current)) return;
     const previous = UserModel.userInfo;
     UserModel.saveUserInfo(current);
@@ -18,7 +18,7 @@ export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current:
 
 /** Asks who the user's agent is. */
 export function getISInfo(callback?: (agent: ISInfo) => void) {
-  return forThisSession(UserApi.get_is_info(), (answer) => {
+  return forThisSession(UserApi.getAgent(), (answer) => {
     UserModel.setISInfo({ ...asRecord(answer), success: true });
     callback?.(UserModel.iSInfo);
   });

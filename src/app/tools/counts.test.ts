@@ -1,5 +1,5 @@
 import { AppModel } from '@/app/AppModel';
-import { findMin, floorDot, formatFansNum, formatRoundNum } from './counts';
+import { findMin, floorDot, formatRoundNum, shortNumber } from './counts';
 
 test.each([
   [0, '0'],
@@ -13,14 +13,14 @@ test.each([
   ['1500000', '1.5M'],
   [2500000000, '2500M'],
 ])('%s is shown as %s', (value, text) => {
-  expect(formatFansNum(value)).toBe(text);
+  expect(shortNumber(value)).toBe(text);
 });
 
 test('only amounts outside Indonesia come in hundredths', () => {
   AppModel.setCountry('TH');
-  expect(formatFansNum(200000, true)).toBe('2K');
+  expect(shortNumber(200000, true)).toBe('2K');
   AppModel.setCountry('ID');
-  expect(formatFansNum(200000, true)).toBe('200K');
+  expect(shortNumber(200000, true)).toBe('200K');
 });
 
 test.each([

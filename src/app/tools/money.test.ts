@@ -1,5 +1,5 @@
 import { AppModel, type Country } from '@/app/AppModel';
-import { conversionPoint, formatMoneyNum, getPrice, sumOf, targetText, toServerAmount, wholeNumber } from './money';
+import { amountText, formatMoneyNum, getPrice, sumOf, targetText, toServerAmount, wholeNumber } from './money';
 
 const within = <Result>(country: Country, show: () => Result) => {
   AppModel.setCountry(country);
@@ -21,12 +21,12 @@ test.each([
   ['TH', null, '0'],
   ['ID', 'abc', '0'],
 ] as const)('in %s an amount of %s reads %s', (country, amount, text) => {
-  expect(within(country, () => conversionPoint(amount))).toBe(text);
+  expect(within(country, () => amountText(amount))).toBe(text);
 });
 
 test('counts are never divided', () => {
-  expect(within('TH', () => conversionPoint(12345, true))).toBe('12,345');
-  expect(within('ID', () => conversionPoint(12345, true))).toBe('12.345');
+  expect(within('TH', () => amountText(12345, true))).toBe('12,345');
+  expect(within('ID', () => amountText(12345, true))).toBe('12.345');
 });
 
 test.each([

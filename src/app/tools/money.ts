@@ -1,4 +1,4 @@
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 
 /**
@@ -7,10 +7,10 @@ import { I18n } from '@/app/I18n';
  */
 export type MoneyAmount = number | string;
 
-export const getPriceUnit = () => getValueByKey('priceUnit');
+export const getPriceUnit = () => ofCountry('priceUnit');
 
 /** How many of the servers' units make up one that users count in. */
-export const priceBase = () => getValueByKey('priceBase');
+export const priceBase = () => ofCountry('priceBase');
 
 /** What is missing or no number counts as 0. */
 export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
@@ -21,7 +21,7 @@ export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
  * nothing counts until the last three digits are there.
  */
 export function wholeNumber(typed: string) {
-  const pattern = getValueByKey('thousandsSign') === '.' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
+  const pattern = ofCountry('thousandsSign') === '.' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
   const digits = typed.match(pattern)?.[1];
   return digits ? Number(digits.replaceAll('.', '')) : undefined;
 }
@@ -30,26 +30,26 @@ export function wholeNumber(typed: string) {
 export const toServerAmount = (typed: MoneyAmount) => Math.round(sumOf(typed) * priceBase());
 
 /** An amount without its unit: "1.500.000" in Indonesia, "123.45" elsewhere. Counts of other things come as the main unit. */
-export function conversionPoint(value: MoneyAmount | null | undefined, isMainUnit = false) {
+export function amountText(value: MoneyAmount | null | undefined, isMainUnit = false) {
   const number = sumOf(value) / (isMainUnit ? 1 : priceBase());
-  const sign = getValueByKey('thousandsSign');
+  const sign = ofCountry('thousandsSign');
   return grouped(sign === '.' ? Math.trunc(number) : number, sign); // there are no decimals with a point
 }
 
 /** An amount as it is shown: "Rp1.500.000". */
-export const moneyText = (amount: MoneyAmount | null | undefined) => getPriceUnit() + conversionPoint(amount);
+export const moneyText = (amount: MoneyAmount | null | undefined) => getPriceUnit() + amountText(amount);
 
 /** What something costs, or from which price to which: "Rp10.000-20.000". Nothing where no price is known. */
 export function getPrice(min?: MoneyAmount, max?: MoneyAmount) {
   const [lowest = 0, highest = 0] = [min, max].map((price) => sumOf(price)).filter((price) => price > 0);
   if (!lowest) return '';
-  return moneyText(lowest) + (highest > lowest ? `-${conversionPoint(highest)}` : '');
+  return moneyText(lowest) + (highest > lowest ? `-${amountText(highest)}` : '');
 }
 
 /** A sales target: "Rp5 juta" for whole millions of rupiah. */
 export function targetText(amount: MoneyAmount | null | undefined) {
   const millions = sumOf(amount) / 1_000_000;
-  const isShort = getValueByKey('saysJuta') && millions >= 1 && Number.isInteger(millions);
+  const isShort = ofCountry('saysJuta') && millions >= 1 && Number.isInteger(millions);
   return isShort ? `${getPriceUnit()}${grouped(millions, '.')} ${I18n.t('component.juta')}` : moneyText(amount);
 }
 

@@ -1,8 +1,8 @@
 import { AppModel } from '@/app/AppModel';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import { isEmptyStr } from './texts';
+import { asText } from './untrusted';
 
 /** Where a country's agreements lie on the admin host: "/agree/th_", before the name of a page. */
 export const getWebCountry = () => `/agree/${AppModel.country.toLowerCase()}_`;

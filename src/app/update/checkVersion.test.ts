@@ -5,7 +5,7 @@ import { checkVersion } from './checkVersion';
 
 jest.mock('@/platform/installedVersion', () => ({ installedVersion: '1.9.0' }));
 
-const ask = jest.spyOn(CommonApi, 'api_app_version');
+const ask = jest.spyOn(CommonApi, 'getVersions');
 const publish = (iosMinVersion: string, iosVersion: string) =>
   ask.mockResolvedValue({ iosMinVersion, iosVersion, iosUpdateContent: { id: 'faster\nnicer\n' } });
 

@@ -20,7 +20,7 @@ export async function checkVersion(): Promise<StoreUpdate | undefined> {
   AppModel.setVersionName(installedVersion);
   AppModel.setCodePushVersion(runningPackage);
   try {
-    const versions = await CommonApi.api_app_version();
+    const versions = await CommonApi.getVersions();
     if (versions) return await compare(versions);
   } catch {
     AppModel.setReviewing(false);

@@ -9,7 +9,7 @@ import { isOldAndroid } from '@/platform/phoneKind';
 import { WebView } from '@/platform/WebView';
 import type { WebPageState } from '@/platform/WebViewProps';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageSpinner } from './PageSpinner';
 
@@ -82,8 +82,8 @@ export class WebPage extends Component<Props, State> {
   }
 
   _renderFailure() {
-    if (!this.props.address) return <Footer />;
-    return <Footer noType="load_failed" onButtonPress={this._tryAgain} />;
+    if (!this.props.address) return <EmptyState />;
+    return <EmptyState noType="load_failed" onButtonPress={this._tryAgain} />;
   }
 
   _begin = () => {

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asDecodedText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asDecodedText } from '@/app/tools/untrusted';
 import { webPage } from './adminPages';
 import { WebPage } from './WebPage';
 

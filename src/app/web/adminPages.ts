@@ -1,5 +1,5 @@
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
-import { asDecodedText, asText } from '@/app/navigation/params';
+import { asDecodedText, asText } from '@/app/tools/untrusted';
 
 /**
  * The address of the web page that a link names, in full or from the admin host on. Links come percent-encoded or not.

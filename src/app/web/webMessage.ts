@@ -1,5 +1,5 @@
 import { openByName } from '@/app/navigation/openByName';
-import { asRecord } from '@/app/navigation/params';
+import { asRecord } from '@/app/tools/untrusted';
 import { isAdminPage } from './adminPages';
 
 /** What a web page asks of the application. Its fields can be anything: read them through `params`. */

@@ -2,13 +2,13 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceForEachUser } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
-import { Footer } from '@/ui/lists/Footer';
+import { asNumber } from '@/app/tools/untrusted';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -96,9 +96,9 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
       <View style={Styles.container}>
         <NavBar title={I18n.t('mission.detalCampaign')} />
         {isGone ? (
-          <Footer title={I18n.t('mission.campaignNotExist')} />
+          <EmptyState title={I18n.t('mission.campaignNotExist')} />
         ) : (
-          <Footer noType="load_failed" onButtonPress={this._load} />
+          <EmptyState noType="load_failed" onButtonPress={this._load} />
         )}
       </View>
     );

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { getPrice } from '@/app/tools/money';
+import { asRecord, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 import { SectionCard } from '@/ui/SectionCard';
@@ -34,7 +34,7 @@ export function CampaignProductPage({ route }: PageProps<'CampaignProductPage'>)
           </SectionCard>
         </PageScroll>
       ) : (
-        <Footer />
+        <EmptyState />
       )}
     </View>
   );

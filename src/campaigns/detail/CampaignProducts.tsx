@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asList } from '@/app/navigation/params';
 import { getPrice } from '@/app/tools/money';
+import { asList } from '@/app/tools/untrusted';
 import { openProduct } from '@/products/card/openProduct';
 import { ProductRow } from '@/products/card/ProductRow';
 import { Colors } from '@/ui/Colors';

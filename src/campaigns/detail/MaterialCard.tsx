@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
 import { isNotEmptyStr } from '@/app/tools/texts';
+import { asList } from '@/app/tools/untrusted';
 import { MaterialDownloadView } from '@/products/material/MaterialDownloadView';
 import type { CaseVideo } from '@/products/records';
 import { ChipRow } from '@/ui/buttons/ChipRow';

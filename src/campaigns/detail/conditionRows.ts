@@ -1,5 +1,5 @@
-import { asList } from '@/app/navigation/params';
 import { moneyText } from '@/app/tools/money';
+import { asList } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { formatSeconds } from '../formatSeconds';
 import type { TaskCondition } from '../records';

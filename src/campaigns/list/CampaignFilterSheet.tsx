@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
-import { RangeFields } from '@/products/market/RangeFields';
 import { RangeSection } from '@/products/market/RangeSection';
 import { ResetButton } from '@/products/market/ResetButton';
 import { BButton } from '@/ui/buttons/BButton';
+import { RangeFields } from '@/ui/forms/RangeFields';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';

@@ -4,7 +4,7 @@ import { CampaignApi } from '../CampaignApi';
 import type { Task } from '../records';
 import { AccountCheckRun } from './AccountCheckRun';
 
-const status = jest.spyOn(ProductApi, 'api_creator_status');
+const status = jest.spyOn(ProductApi, 'getCreatorStatus');
 const check = jest.spyOn(CampaignApi, 'checkAccount');
 
 const tiktokUser = { followers: 1200 };

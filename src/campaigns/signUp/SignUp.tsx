@@ -88,7 +88,7 @@ export class SignUp extends Component<Props, { checking: boolean }> {
   _promote = (products: GoodsInfo[]) =>
     submit(this.props.navigation, {
       name: 'promote products',
-      send: () => Promise.all(products.map(({ id }) => ProductApi.api_sales_save({ goodsId: id }))),
+      send: () => Promise.all(products.map(({ id }) => ProductApi.promote({ goodsId: id }))),
       success: I18n.t('mission.submissionSuccess'),
       showSuccess: () => showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check),
       refusal: () => I18n.t('mission.applyFailed'),

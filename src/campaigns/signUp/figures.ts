@@ -1,4 +1,4 @@
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import type { TiktokUser } from '@/products/records';
 import type { TaskCondition } from '../records';

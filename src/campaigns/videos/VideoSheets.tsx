@@ -60,7 +60,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   _choose = async (grant?: TikTokAuthCode) => {
     if (!grant) return Toast.info(I18n.t('mission.authorizingAccountFailed'));
     try {
-      const token = await LoadingToast.during(UserApi.api_tiktok_user_token_v2(grant));
+      const token = await LoadingToast.during(UserApi.getTiktokToken(grant));
       const { task, taskUser, works, navigation } = this.props;
       if (!navigation.isFocused()) return;
       this.sheet.show(

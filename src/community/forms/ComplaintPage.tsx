@@ -2,16 +2,16 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asList, asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceShown } from '@/app/navigation/whenShown';
 import { submit } from '@/app/requests/submit';
 import { isNotEmptyStr } from '@/app/tools/texts';
+import { asList, asNumber, asRecord } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { ChoiceList } from '@/ui/forms/ChoiceList';
 import { FormScroll } from '@/ui/forms/FormScroll';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { CommunityApi } from '../CommunityApi';
@@ -34,7 +34,7 @@ export class ComplaintPage extends Component<PageProps<'ComplaintPage'>, State> 
     return (
       <View style={styles.page}>
         <NavBar title="" hideBottomLine />
-        {this.postId ? this._renderForm() : <Footer />}
+        {this.postId ? this._renderForm() : <EmptyState />}
       </View>
     );
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { ChoiceList } from '@/ui/forms/ChoiceList';
 import { Text } from '@/ui/Text';

@@ -3,14 +3,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asNumber, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceShown } from '@/app/navigation/whenShown';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
+import { asNumber, asRecord } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { Outline } from '@/ui/loading/Outline';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
@@ -38,18 +38,18 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('community.questionnaire')} />
-        {this.id ? this._renderContent() : <Footer />}
+        {this.id ? this._renderContent() : <EmptyState />}
       </View>
     );
   }
 
   _renderContent() {
     const { survey, failed, chosen } = this.state;
-    if (failed) return <Footer noType="load_failed" onButtonPress={this._load} />;
+    if (failed) return <EmptyState noType="load_failed" onButtonPress={this._load} />;
     if (!survey) return <Placeholders />;
     const { hasFinish, description } = survey;
     const questions = withChoices(survey, chosen);
-    if (questions.length === 0) return <Footer />;
+    if (questions.length === 0) return <EmptyState />;
     return (
       <>
         <PageScroll style={styles.scroll} contentContainerStyle={styles.cards}>
@@ -96,7 +96,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
       hasArrived: async () => !!(await CommunityApi.getSurvey(this.id))?.hasFinish,
       renew: () => {
         updateUserInfo(); // the coins
-        AppEventBus.activate('refreshCommunityList', 'REFRESHLIST'); // it offers them no longer
+        AppEventBus.activate('communityChanged', 'REFRESHLIST'); // it offers them no longer
       },
       success: I18n.t('community.submitSuccess'),
     });

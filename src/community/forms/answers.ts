@@ -1,4 +1,4 @@
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import type { Survey, SurveyQuestion } from '../records';
 
 /** The answers that the user has chosen, by question. */

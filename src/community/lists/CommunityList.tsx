@@ -16,7 +16,7 @@ type Props<Item> = ComponentProps<typeof LList<Item>> & {
 export class CommunityList<Item> extends Component<Props<Item>> {
   private list = createRef<LList<Item>>();
   private stopListening = [
-    AppEventBus.register('refreshCommunityList', (news) => news === this.props.news && this._renew()).remove,
+    AppEventBus.register('communityChanged', (news) => news === this.props.news && this._renew()).remove,
     reaction(
       () => UserModel.token,
       () => this._renew(), // the likes are the user's

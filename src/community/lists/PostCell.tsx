@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { TagView } from '@/ui/display/TagView';
 import { Text } from '@/ui/Text';
@@ -45,7 +45,7 @@ export const PostCell = memo(function PostCell({ post, tips }: Props) {
 
 const ReadMark = ({ isRead }: { isRead: boolean }) => (
   <Image
-    source={getImageRes(isRead ? 'isRead' : 'unRead')}
+    source={countryPicture(isRead ? 'isRead' : 'unRead')}
     accessibilityLabel={isRead ? undefined : I18n.t('spoken.unread')}
   />
 );

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { asList } from '@/app/navigation/params';
 import type { PageQuery } from '@/app/requests/Pager';
+import { asList } from '@/app/tools/untrusted';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';
 import type { IntegralTask } from '../records';

@@ -1,4 +1,4 @@
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 
 /** What a text of pieces between "^" says: after each piece comes its value, where there is one. */
 export const valuedText = (text?: string, values?: string[]) =>

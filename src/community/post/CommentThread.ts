@@ -1,11 +1,11 @@
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
 import type { Page } from '@/app/navigation/Routes';
 import { type PageQuery, type PageResult, Pager } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { isEmptyStr } from '@/app/tools/texts';
+import { asList } from '@/app/tools/untrusted';
 import { Toast } from '@/ui/overlays/Toast';
 import { CommunityApi } from '../CommunityApi';
 import { postCounts } from '../postCounts';

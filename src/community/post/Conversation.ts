@@ -1,5 +1,5 @@
-import { asList } from '@/app/navigation/params';
 import { Pager } from '@/app/requests/Pager';
+import { asList } from '@/app/tools/untrusted';
 import { CommunityApi } from '../CommunityApi';
 import { CommentKind, type SocialComment } from '../records';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { asList, asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asList, asNumber, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { loadLater } from '@/ui/loadLater';
 import { MediaBar } from '@/ui/media/MediaBar';

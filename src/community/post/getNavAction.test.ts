@@ -14,7 +14,7 @@ test.each([
   ['anybody else', 8, false, ['Report'], false],
 ])('%s can do this with a post, and delete its comments or not', async (_, userId, moderates, actions, mayDelete) => {
   Object.assign(UserModel, { token: userId ? `${userId} ${moderates}` : '', userInfo: { userId } });
-  UserApi.get_user_white = async () => (moderates ? [{}] : []);
+  UserApi.getRights = async () => (moderates ? [{}] : []);
   await rights().load('moderate');
   expect(getNavAction({ post } as OpenPost).map(({ text }) => text)).toEqual(actions);
   expect(hasDeletePrivacy(post, { userId: 9 } as SocialComment)).toBe(mayDelete);

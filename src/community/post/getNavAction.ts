@@ -51,7 +51,7 @@ function askFirst({ post, navigation }: OpenPost, request: (id: number) => Promi
       send: () => request(post.id),
       hasArrived: () => isRefused(CommunityApi.getPost(post.id)),
       renew: () => {
-        AppEventBus.activate('refreshCommunityList', 'REFRESHLIST');
+        AppEventBus.activate('communityChanged', 'REFRESHLIST');
         renewTips(); // the same post can be a tip
       },
       success: I18n.t(words.success),

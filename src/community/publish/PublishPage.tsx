@@ -3,14 +3,14 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asList, asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { takeBackKey } from '@/app/navigation/takeBackKey';
+import { asList, asNumber } from '@/app/tools/untrusted';
 import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { FormScroll } from '@/ui/forms/FormScroll';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { showActions } from '@/ui/overlays/ActionSheet';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
@@ -58,7 +58,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
     return (
       <View style={styles.page}>
         <NavBar title="" hideBottomLine onBackPress={this._leave} />
-        {!mayPublish && isAsked && <Footer />}
+        {!mayPublish && isAsked && <EmptyState />}
         {mayPublish && (
           <FormScroll contentContainerStyle={styles.form}>
             {kind === PostKind.pictures && (

@@ -4,7 +4,7 @@ import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { CreatorPlaceholders } from '../CreatorPlaceholders';
@@ -16,8 +16,8 @@ type Props = { creators: Creators; onFollow: (creator: Creator) => void; onRefre
 /** Whom the user can follow now. */
 export const CreatorCards = observer(function CreatorCards({ creators, onFollow, onRefresh }: Props) {
   const { list, loading, load } = creators;
-  if (!list && !loading) return <Footer noType="load_failed" onButtonPress={load} style={styles.empty} />;
-  if (list?.length === 0) return <Footer title={I18n.t('interlock.unRecommend')} style={styles.empty} />;
+  if (!list && !loading) return <EmptyState noType="load_failed" onButtonPress={load} style={styles.empty} />;
+  if (list?.length === 0) return <EmptyState title={I18n.t('interlock.unRecommend')} style={styles.empty} />;
   return (
     <View style={styles.creators}>
       <View style={styles.head}>

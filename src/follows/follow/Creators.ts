@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
-import { asList } from '@/app/navigation/params';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserModel } from '@/app/session/UserModel';
+import { asList } from '@/app/tools/untrusted';
 import { FollowApi } from '../FollowApi';
 import { FollowState, type RecommendUser } from '../records';
 

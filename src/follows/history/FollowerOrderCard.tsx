@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asList } from '@/app/navigation/params';
 import { formatDate } from '@/app/tools/dates';
+import { asList } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';

@@ -1,7 +1,7 @@
 import { AppModel, type Country } from '@/app/AppModel';
-import { asRecord } from '@/app/navigation/params';
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
+import { asRecord } from '@/app/tools/untrusted';
 
 /** An order of coins, and who made it where: nobody else can be credited for it. */
 export type KeptOrder = { orderId: string; userId?: number; country: Country };

@@ -70,7 +70,7 @@ export class MyBanner extends Component<Props> {
 }
 
 async function loadBanners(siteId: number): Promise<Banner[]> {
-  const { list } = await CommonApi.api_home_banner({ siteId });
+  const { list } = await CommonApi.listBanners({ siteId });
   return siteId === HOME ? list.slice(0, 6) : list;
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { asNumber } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
@@ -28,7 +28,7 @@ export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityLis
         header={<MyBanner siteId={2} navigation={navigation} style={styles.banner} />}
         pinned={<TabStrip tabs={kinds.map((name) => I18n.t(name))} selected={kind} onPress={setKind} />}
         query={kind}
-        api={(query: PageQuery) => HomeApi.api_celebrity_list({ ...query, type: kind })}
+        api={(query: PageQuery) => HomeApi.listCelebrities({ ...query, type: kind })}
         renderItem={renderCreator}
       />
     </View>

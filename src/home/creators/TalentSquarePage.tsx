@@ -46,7 +46,7 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
   _load = (query: PageQuery) => {
     const { categories, tab } = this.state;
     const categoryId = categories[tab - 1]?.categoryId;
-    return HomeApi.api_user_list_by_gmv({ ...query, categoryId });
+    return HomeApi.listTopCreators({ ...query, categoryId });
   };
 }
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, Image, StyleSheet } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { LoginHelper } from '@/app/session/LoginHelper';
@@ -26,7 +26,7 @@ export function FollowView() {
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] });
   return (
     <UIButton accessibilityLabel={I18n.t('interlock.navTitle')} style={places.follow} onPress={openFollowers}>
-      <Image source={getImageRes('homeFollowBg')} style={styles.picture} />
+      <Image source={countryPicture('homeFollowBg')} style={styles.picture} />
       <Animated.Image
         source={require('@/res/home/homePage/follow.png')}
         style={[styles.icon, { transform: [{ translateY }, { scale }] }]}

@@ -9,7 +9,7 @@ test.each([
   [3, 3],
   [0, 0],
 ])('of %i top creators it shows %i, each once', async (known, shown) => {
-  jest.spyOn(HomeApi, 'api_user_list_by_gmv').mockResolvedValue({ list: creators(known) as never[], totalPage: 1 });
+  jest.spyOn(HomeApi, 'listTopCreators').mockResolvedValue({ list: creators(known) as never[], totalPage: 1 });
   expect(new Set(await previewCreators()).size).toBe(shown);
 });
 
@@ -18,7 +18,7 @@ test('before two products are sold today, the best sellers are those of all time
     names.map((productImage) => ({ productImage })),
   );
   jest
-    .spyOn(HomeApi, 'api_goods_hot_rank')
+    .spyOn(HomeApi, 'listRanking')
     .mockImplementation(async ({ type }) => ({ list: ranking[type] as never[], totalPage: 1 }));
   expect(await previewBestSellers()).toEqual(['all-time.jpg', 'second.jpg']);
 });

@@ -8,22 +8,22 @@ const TODAY = 1;
 /** Two products of the marketplace, and how many came to it lately: "+120". */
 export async function previewMarket() {
   const [{ list }, { goodsCount }] = await Promise.all([
-    ProductApi.api_goods_list_v2({ page: 1, limit: 2, sort: 0, sortType: 2 }),
-    ProductApi.api_last_week_goods_count(),
+    ProductApi.search({ page: 1, limit: 2, sort: 0, sortType: 2 }),
+    ProductApi.countNew(),
   ]);
   return { pictures: picturesOf(list), count: goodsCount > 0 ? `+${goodsCount}` : '' };
 }
 
 /** Two of the products that the platform recommends. */
 export async function previewPicks() {
-  const { list1 = [], list2 = [] } = await ProductApi.api_recommend_list();
+  const { list1 = [], list2 = [] } = await ProductApi.listPicks();
   return picturesOf([...list1, ...list2].flatMap(({ goods }) => goods ?? []));
 }
 
 /** The two best sellers of today. Before there are two, of all time. */
 export async function previewBestSellers() {
   const ask = async (type: number) => {
-    const { list } = await HomeApi.api_goods_hot_rank({ page: 1, limit: 2, type });
+    const { list } = await HomeApi.listRanking({ page: 1, limit: 2, type });
     return picturesOf(list);
   };
   const today = await ask(TODAY);
@@ -32,7 +32,7 @@ export async function previewBestSellers() {
 
 /** The pictures of five top creators, others each time where there are enough of them. */
 export async function previewCreators() {
-  const { list } = await HomeApi.api_user_list_by_gmv({ page: 1, limit: 20 });
+  const { list } = await HomeApi.listTopCreators({ page: 1, limit: 20 });
   const mixed = list.length < 20 ? list : [...list].sort(() => Math.random() - 0.5);
   return mixed.slice(0, 5).map(({ userHead }) => userHead ?? '');
 }

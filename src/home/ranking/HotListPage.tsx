@@ -51,7 +51,7 @@ export class HotListPage extends Component<PageProps<'HotListPage'>, State> {
         </View>
         <LList
           query={`${type} ${typeId}`}
-          api={(query: PageQuery) => HomeApi.api_goods_hot_rank({ ...query, type, typeId })}
+          api={(query: PageQuery) => HomeApi.listRanking({ ...query, type, typeId })}
           placeholder={<ProductRowPlaceholders />}
           noType="nothing_yet"
           renderItem={this._renderProduct}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { getPrice, moneyText } from '@/app/tools/money';
 import { ifKnown } from '@/app/tools/texts';
 import { openProduct } from '@/products/card/openProduct';
@@ -17,7 +17,7 @@ type Props = { product: HotRankItem; rank: number; ofAllTime: boolean };
 
 /** A product of the ranking, with what it earns and how it sells. */
 export const HotProductRow = memo(function HotProductRow({ product, rank, ofAllTime }: Props) {
-  const increase = { name: I18n.t('home.hot.sales'), value: ifKnown(product.saleIncreasedQuantity, formatFansNum) };
+  const increase = { name: I18n.t('home.hot.sales'), value: ifKnown(product.saleIncreasedQuantity, shortNumber) };
   return (
     <View style={styles.row}>
       <ProductRow
@@ -31,7 +31,7 @@ export const HotProductRow = memo(function HotProductRow({ product, rank, ofAllT
             counts={[
               { name: I18n.t('home.hot.estCommission'), value: moneyText(productEarnAmount(product)) },
               ...(ofAllTime ? [] : [increase]),
-              { name: I18n.t('home.hot.totalSales'), value: ifKnown(product.saleQuantity, formatFansNum) },
+              { name: I18n.t('home.hot.totalSales'), value: ifKnown(product.saleQuantity, shortNumber) },
             ]}
           />
         }

@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asNumber } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 
@@ -21,7 +21,7 @@ export function TutorialPicturePage({ route }: PageProps<'TutorialPicturePage'>)
       <NavBar title={hasTitle ? I18n.t('home.affiliateTutorial') : ''} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Image
-          source={getImageRes('affiliateTutorial')}
+          source={countryPicture('affiliateTutorial')}
           resizeMode="stretch"
           style={[styles.picture, { aspectRatio: hasSize ? width / height : RATIO }]}
         />

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
@@ -39,7 +39,7 @@ export function TargetMissionModal({ task }: { task: Task }) {
           <Picture url={showImgList?.[0] || brandImg} askWidth={264} style={styles.picture} />
           <View style={styles.facts}>
             <Text numberOfLines={1}>{name}</Text>
-            {task.kind === TARGETED && <Image source={getImageRes('targeted')} style={styles.targeted} />}
+            {task.kind === TARGETED && <Image source={countryPicture('targeted')} style={styles.targeted} />}
             <Text style={styles.small}>
               {I18n.t('home.campaign.quotaRemaining')}: {placesLeft(task)}
             </Text>

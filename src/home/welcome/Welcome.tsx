@@ -28,7 +28,7 @@ export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, St
   componentDidMount() {
     this.stopListening = [
       this.props.navigation.addListener('tabPress', this._lookForNews),
-      AppEventBus.register('ActivityLinkEvent', this._takeInvitation).remove,
+      AppEventBus.register('invited', this._takeInvitation).remove,
     ];
     this._start();
   }

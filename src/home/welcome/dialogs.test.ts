@@ -13,12 +13,12 @@ async function show() {
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list: dialogs });
+  jest.spyOn(HomeApi, 'listDialogs').mockResolvedValue({ list: dialogs });
 });
 
 test('each is shown as often as it may be, in the order of the server', async () => {
   expect([await show(), await show(), await show()]).toEqual([1, 2, 2]);
-  jest.mocked(HomeApi.getAppDialog).mockResolvedValue({ list: dialogs.slice(2) });
+  jest.mocked(HomeApi.listDialogs).mockResolvedValue({ list: dialogs.slice(2) });
   expect([await show(), await show(), await show()]).toEqual([3, 3, undefined]);
 });
 

@@ -13,7 +13,7 @@ export type DialogKind = keyof typeof kinds;
 
 /** All that the server offers, in its order. */
 export async function askForDialogs(kind: DialogKind) {
-  const { list } = await HomeApi.getAppDialog({ page: 1, limit: 100, type: kinds[kind].type });
+  const { list } = await HomeApi.listDialogs({ page: 1, limit: 100, type: kinds[kind].type });
   return list ?? [];
 }
 

@@ -50,7 +50,7 @@ beforeEach(async () => {
   AppModel.setShowActDialog(true);
   noticeLevelUp({ userId: 1, grade: 1 }, { userId: 1, grade: 2 } as UserInfo);
   jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
-  jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list: [dialog] });
+  jest.spyOn(HomeApi, 'listDialogs').mockResolvedValue({ list: [dialog] });
   jest.spyOn(CampaignApi, 'getOffers').mockResolvedValue([{ id: 11 }] as never);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((...page) => void opened.push(page));
 });
@@ -67,7 +67,7 @@ test('greets with one thing at a time, in the order of importance', async () => 
 
 test('goes on where the servers and the clipboard fail', async () => {
   jest.mocked(clipboard.read).mockResolvedValue(' null ');
-  jest.mocked(HomeApi.getAppDialog).mockRejectedValue(new Error('offline'));
+  jest.mocked(HomeApi.listDialogs).mockRejectedValue(new Error('offline'));
   expect(await greeting()).toBe(LevelUpModal);
 });
 

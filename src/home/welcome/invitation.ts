@@ -1,8 +1,8 @@
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asRecord, asText } from '@/app/navigation/params';
 import { UserModel } from '@/app/session/UserModel';
 import { getNotNullStr } from '@/app/tools/texts';
+import { asRecord, asText } from '@/app/tools/untrusted';
 import { clipboard } from '@/platform/clipboard';
 
 /** Whether a link or the clipboard has brought an invitation to an activity. */

@@ -20,7 +20,7 @@ test.each([
   AppModel.setVersionName('1.2.0');
   const others = [{ ...item, id: 1, redirectUrl: linkTo({ id: 1 }) }];
   const list = redirectUrl ? [...others, { ...item, redirectUrl }] : others;
-  jest.spyOn(HomeApi, 'getAppDialog').mockResolvedValue({ list });
+  jest.spyOn(HomeApi, 'listDialogs').mockResolvedValue({ list });
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
   await openDialog('icon', item, { isFocused: () => true });
   expect(navigate.mock.calls[0]).toEqual(expected);

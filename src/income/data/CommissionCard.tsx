@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { ChipRow } from '@/ui/buttons/ChipRow';
 import { Colors } from '@/ui/Colors';
-import { ChoiceButton } from '../ChoiceButton';
+import { ChoiceButton } from '@/ui/forms/ChoiceButton';
 import type { Period } from '../periods';
 import { commissionKinds, commissionTiles, totalTiles, type Whose } from '../tiles';
 import { DataCard } from './DataCard';

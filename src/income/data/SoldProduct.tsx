@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { conversionPoint, moneyText } from '@/app/tools/money';
+import { amountText, moneyText } from '@/app/tools/money';
 import { ProductRow } from '@/products/card/ProductRow';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -19,7 +19,7 @@ export const SoldProduct = memo(function SoldProduct({ product }: { product: Inc
           {I18n.t('revenue')}: {moneyText(estGmv)}
           <Text style={styles.divider}>{'  |  '}</Text>
           {I18n.t('income.sold')}:{'\u00a0'}
-          {conversionPoint(salesQuantity, true)}
+          {amountText(salesQuantity, true)}
         </Text>
         <Text style={styles.earned}>
           {I18n.t('income.estKomisi')}: {moneyText(estIncome)}

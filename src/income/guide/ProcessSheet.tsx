@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { Sheet } from '@/ui/overlays/Sheet';
 
@@ -15,7 +15,7 @@ export function ProcessSheet({ process }: { process: Process }) {
   const { title, picture, aspectRatio } = PROCESSES[process];
   return (
     <Sheet title={I18n.t(title)}>
-      <Image source={getImageRes(picture)} style={[styles.picture, { aspectRatio }]} />
+      <Image source={countryPicture(picture)} style={[styles.picture, { aspectRatio }]} />
     </Sheet>
   );
 }

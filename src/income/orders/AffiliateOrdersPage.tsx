@@ -2,11 +2,11 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { UserModel } from '@/app/session/UserModel';
 import { formatDate } from '@/app/tools/dates';
+import { asNumber } from '@/app/tools/untrusted';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { ProductApi } from '@/products/ProductApi';
 import type { AffiliateOrder } from '@/products/records';
@@ -39,7 +39,7 @@ export class AffiliateOrdersPage extends Component<PageProps<'AffiliateOrdersPag
   };
 
   componentDidMount() {
-    ProductApi.api_order_last_time().then(
+    ProductApi.getOrderTime().then(
       (answer) => this.setState({ lastTime: answer?.lastTime }),
       () => {}, // the orders themselves say whether the server can be reached
     );
@@ -71,7 +71,7 @@ export class AffiliateOrdersPage extends Component<PageProps<'AffiliateOrdersPag
   }
 
   _renderOrders(tab: number, ofTeam: boolean) {
-    const load = ofTeam ? ProductApi.lowerOrderList : ProductApi.api_order_list;
+    const load = ofTeam ? ProductApi.listTeamOrders : ProductApi.listOrders;
     const state = tab > 0 ? { settlementStatus: tab - 1 } : {};
     return (
       <LList

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asNumber, asText } from '@/app/tools/untrusted';
 import { MembersOfMember } from '@/team/home/MembersOfMember';
 import { asMember } from '@/team/member/asMember';
 import { gradient } from '@/ui/gradient';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -31,7 +31,7 @@ export function TollanProTeamPage({ route }: PageProps<'TollanProTeamPage'>) {
           load={MarbelApi.getMembersOf}
         />
       ) : (
-        <Footer />
+        <EmptyState />
       )}
     </View>
   );

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
-import { asFlag } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asFlag } from '@/app/tools/untrusted';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
@@ -17,7 +17,7 @@ export function MarbelIntroductionPage({ route }: PageProps<'MarbelIntroductionP
   const { title, emblem, welcome, benefits, question, chain, explanation, example } = asFlag(route.params?.isBoss)
     ? marbel
     : tollanPro;
-  const sales = { name: getValueByKey(example.sales) };
+  const sales = { name: ofCountry(example.sales) };
   return (
     <Look value={look}>
       <View style={styles.page}>

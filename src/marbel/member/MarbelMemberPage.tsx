@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import { ChoiceButton } from '@/income/ChoiceButton';
+import { asNumber, asText } from '@/app/tools/untrusted';
 import { getTeamPeriods, Period } from '@/income/periods';
 import { asMember } from '@/team/member/asMember';
 import { MemberProfile } from '@/team/member/MemberProfile';
@@ -16,7 +15,8 @@ import type { LowerUserInfo } from '@/team/records';
 import { TeamRuleButton } from '@/team/rules/TeamRuleButton';
 import { TeamApi } from '@/team/TeamApi';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Footer } from '@/ui/lists/Footer';
+import { ChoiceButton } from '@/ui/forms/ChoiceButton';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Overlay } from '@/ui/overlays/Overlay';
@@ -63,7 +63,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
     if (!this.known) return;
     this._load();
     // The share may change on a page that lies over this one.
-    this.stopListening = AppEventBus.register('refreshTollanEvent', (change) => change && this._loadShare()).remove;
+    this.stopListening = AppEventBus.register('teamChanged', (change) => change && this._loadShare()).remove;
   }
 
   componentWillUnmount() {
@@ -94,7 +94,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
             }
           />
         ) : (
-          <Footer />
+          <EmptyState />
         )}
         <OverlayHost overlay={this.sheet} />
       </View>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { conversionPoint, moneyText } from '@/app/tools/money';
+import { amountText, moneyText } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
-import { ChoiceButton } from '@/income/ChoiceButton';
 import { MemberCard } from '@/team/member/MemberCard';
 import type { LowerUserInfo } from '@/team/records';
+import { ChoiceButton } from '@/ui/forms/ChoiceButton';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { type MemberFigure, memberFigure, Whose } from './memberFigure';
 
@@ -63,7 +63,7 @@ export function MemberFigures({ member, whose, onChoose, onTryAgain }: Props) {
   );
 }
 
-const asCount = (count: number) => conversionPoint(count, true);
+const asCount = (count: number) => amountText(count, true);
 
 const styles = StyleSheet.create({
   choice: { alignItems: 'flex-end', marginTop: 12, marginHorizontal: 12 },

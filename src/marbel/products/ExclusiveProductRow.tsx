@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { moneyText } from '@/app/tools/money';
 import { openProduct } from '@/products/card/openProduct';
 import { ProductRow } from '@/products/card/ProductRow';
@@ -20,7 +20,7 @@ export function ExclusiveProductRow({ product }: { product: ExclusiveProduct }) 
       <ProductRow product={product} pictureSize={104} onPress={() => openProduct(product)}>
         <Text style={styles.price}>
           {moneyText(product.saleMinPrice)}
-          {plus} | {formatFansNum(product.saleQuantity)} {I18n.t('income.sold')}
+          {plus} | {shortNumber(product.saleQuantity)} {I18n.t('income.sold')}
         </Text>
         <Text style={styles.rate}>
           {I18n.t('marbel.cashBackRate')} {rate}%

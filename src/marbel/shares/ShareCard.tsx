@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { ofMembersTeam } from '@/team/contributions';
 import type { LowerUserInfo } from '@/team/records';
@@ -42,7 +42,7 @@ export class ShareCard extends Component<Props, { typed?: string }> {
             <CountRow
               style={styles.counts}
               counts={[
-                { name: I18n.t('follower'), value: formatFansNum(member.followers) },
+                { name: I18n.t('follower'), value: shortNumber(member.followers) },
                 { name: I18n.t('marbel.teamNum'), value: sumOf(member.lowerCount) },
               ]}
             />
@@ -51,7 +51,7 @@ export class ShareCard extends Component<Props, { typed?: string }> {
               counts={[
                 {
                   name: I18n.t('marbel.teamSales'),
-                  value: formatFansNum(sumOf(member.salesQuantityToUpper, member.salesQuantityLowerToUpperUpper)),
+                  value: shortNumber(sumOf(member.salesQuantityToUpper, member.salesQuantityLowerToUpperUpper)),
                 },
                 { name: I18n.t('marbel.gmvTeam'), value: moneyText(ofMembersTeam(member).sales) },
               ]}

@@ -45,7 +45,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
   private tabs = new CountedTabs((tab, query: PageQuery) => this._ask({ ...query, lowerType: tab + 1 }));
   private list = createRef<PinnedList<LowerUserInfo>>();
   private sheet = new Overlay();
-  private stopListening = AppEventBus.register('refreshTollanEvent', () => this.list.current?.renew()).remove;
+  private stopListening = AppEventBus.register('teamChanged', () => this.list.current?.renew()).remove;
 
   componentWillUnmount() {
     this.stopListening();

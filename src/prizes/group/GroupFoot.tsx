@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { Page } from '@/app/navigation/Routes';
+import { asNumber } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';

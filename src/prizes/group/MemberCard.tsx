@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
@@ -40,7 +40,7 @@ export const MemberCard = ({ member, mayAct, onRemind, onRemove }: Props) => (
       right={hasSucceeded(member) && <Text style={styles.done}>{I18n.t('completed')}</Text>}
     >
       <Text style={styles.text}>
-        {formatFansNum(member.followers)} {I18n.t('active.followers')}
+        {shortNumber(member.followers)} {I18n.t('active.followers')}
       </Text>
     </PersonRow>
     <View style={styles.line}>

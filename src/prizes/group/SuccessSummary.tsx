@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
+import { asNumber } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { AvatarRow } from '@/ui/display/AvatarRow';
 import { ProgressBar } from '@/ui/display/ProgressBar';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { atName } from '@/app/tools/texts';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { Colors } from '@/ui/Colors';
@@ -21,7 +21,7 @@ export const RoomToJoin = ({ room, onAccept }: Props) => (
       name={atName(room.tiktokUserName)}
       right={<PillButton title={I18n.t('active.activeList.accept')} onPress={onAccept} />}
     >
-      <Text style={styles.text}>{`${formatFansNum(room.followers)} ${I18n.t('active.followers')}`}</Text>
+      <Text style={styles.text}>{`${shortNumber(room.followers)} ${I18n.t('active.followers')}`}</Text>
     </PersonRow>
     <View style={styles.score}>
       <Text style={styles.text}>{I18n.t('active.activeList.progress')}</Text>

@@ -1,5 +1,5 @@
-import { asList } from '@/app/navigation/params';
 import { sumOf } from '@/app/tools/money';
+import { asList } from '@/app/tools/untrusted';
 import { PrizeApi } from '../PrizeApi';
 import { type ActivityLevel, OPEN_LEVEL } from '../records';
 

@@ -1,4 +1,4 @@
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { findRoom } from '../findRoom';
 import { PrizeApi } from '../PrizeApi';
 import { OPEN_LEVEL } from '../records';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 
@@ -9,6 +9,6 @@ import { Styles } from '@/ui/Styles';
 export const EmptyPage = () => (
   <View style={[Styles.container, { backgroundColor: Colors.white }]}>
     <NavBar title="" hideBottomLine />
-    <Footer noType="nothing_yet" desc={I18n.t('home.reward.contentUnavailable')} />
+    <EmptyState noType="nothing_yet" desc={I18n.t('home.reward.contentUnavailable')} />
   </View>
 );

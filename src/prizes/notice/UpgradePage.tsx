@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
-import { Footer } from '@/ui/lists/Footer';
+import { asText } from '@/app/tools/untrusted';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 
@@ -12,7 +12,7 @@ export function UpgradePage({ route }: PageProps<'UpgradePage'>) {
   return (
     <View style={Styles.container}>
       <NavBar title="" hideBottomLine />
-      <Footer noType="nothing_yet" desc={I18n.t('active.updateInfo', { name })} />
+      <EmptyState noType="nothing_yet" desc={I18n.t('active.updateInfo', { name })} />
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { asNumber } from '@/app/tools/untrusted';
 import { OrderCard } from '@/income/orders/OrderCard';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import type { AffiliateOrder } from '@/products/records';

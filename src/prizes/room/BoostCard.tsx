@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
+import { asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { Avatar } from '@/ui/display/Avatar';
 import { ProgressBar } from '@/ui/display/ProgressBar';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { AvatarRow } from '@/ui/display/AvatarRow';
 import { Switch } from '@/ui/forms/Switch';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { HtmlView } from '@/ui/html/HtmlView';
 import { NavBar } from '@/ui/NavBar';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { conversionPoint, type MoneyAmount, moneyText } from '@/app/tools/money';
+import { amountText, type MoneyAmount, moneyText } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { ProgressBar } from '@/ui/display/ProgressBar';
 import { Outline } from '@/ui/loading/Outline';
@@ -32,7 +32,7 @@ export const SalesProgress = ({ room }: Props) => (
     value={room && revenueOf(room)}
     valueText={room && moneyText(revenueOf(room))}
     target={room?.level?.targetGmv}
-    targetText={room?.level && conversionPoint(room.level.targetGmv)}
+    targetText={room?.level && amountText(room.level.targetGmv)}
   />
 );
 

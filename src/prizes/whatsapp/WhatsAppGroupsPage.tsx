@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { gotoService } from '@/app/share/contact';
+import { asList } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';

@@ -24,7 +24,7 @@ export class ApplyList extends Component<{ status: number }> {
     );
   }
 
-  _load = (query: PageQuery) => ProductApi.api_receive_list({ ...query, status: this.props.status });
+  _load = (query: PageQuery) => ProductApi.listSamples({ ...query, status: this.props.status });
 
   _renderApply = ({ item }: { item: ReceiveApply }) => <ApplyListItem item={item} onConfirmed={this._renew} />;
 

@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asFunction, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asFunction, asRecord } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { PageScroll } from '@/ui/PageScroll';
@@ -25,7 +25,7 @@ export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { a
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('my.detailSample')} />
-        {apply ? this._renderApply(apply) : <Footer />}
+        {apply ? this._renderApply(apply) : <EmptyState />}
       </View>
     );
   }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { conversionPoint, moneyText } from '@/app/tools/money';
+import { amountText, moneyText } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
@@ -25,7 +25,7 @@ export function ApplyProduct({ apply }: { apply: ReceiveApply }) {
       </View>
       <View style={styles.cost}>
         <Text>{I18n.t(isFree ? 'my.freeSample' : 'my.point')}</Text>
-        {!isFree && <Text>{conversionPoint(apply.price)}</Text>}
+        {!isFree && <Text>{amountText(apply.price)}</Text>}
       </View>
     </View>
   );

@@ -43,9 +43,9 @@ function askWhetherReceived({ id, productImage }: ReceiveApply, page: Page, onCo
   const confirm = () =>
     submit(page, {
       name: `confirm sample ${id}`,
-      send: () => ProductApi.api_receive_confirm({ receiveApplyId: id }),
+      send: () => ProductApi.confirmSample({ receiveApplyId: id }),
       hasArrived: async () => {
-        const { list } = await ProductApi.api_receive_list({ page: 1, limit: 100, status: RECEIVED });
+        const { list } = await ProductApi.listSamples({ page: 1, limit: 100, status: RECEIVED });
         return list.some((known) => known.id === id);
       },
       renew: (failure) => !failure && onConfirmed(),

@@ -1,5 +1,5 @@
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { sumOf } from '@/app/tools/money';
 import type { GoodsInfo } from '../records';
 
@@ -14,7 +14,7 @@ export function soldThisWeekText({ saleIncreasedQuantity }: GoodsInfo) {
 }
 
 const countText = (count: number | undefined, label: string) =>
-  sumOf(count) > 0 ? `${formatFansNum(count)} ${label}` : '';
+  sumOf(count) > 0 ? `${shortNumber(count)} ${label}` : '';
 
 /** Behind an amount that is only the least one, because the variants' prices differ. */
 export const plusSign = ({ saleMinPrice, saleMaxPrice }: Partial<GoodsInfo>) =>

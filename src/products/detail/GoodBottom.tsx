@@ -74,9 +74,7 @@ export class GoodBottom extends Component<Props, State> {
     if (data === this.state.changed?.data) return onRefresh();
     const favourite = data.goodsCollect?.id;
     const code = await codeOf(
-      favourite
-        ? ProductApi.api_goods_collect_delete([favourite])
-        : ProductApi.api_goods_collect_save({ goodsId: data.id }),
+      favourite ? ProductApi.deleteFavourites([favourite]) : ProductApi.addFavourite({ goodsId: data.id }),
     );
     if (code === SESSION_ENDED) return;
     if (code === 0) this.setState({ changed: { data, isFavourite: !favourite } });

@@ -4,15 +4,15 @@ import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asNumber, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceForEachUser } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
+import { asNumber, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { LList } from '@/ui/lists/LList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { LoadingGif } from '@/ui/loading/LoadingGif';
@@ -51,8 +51,8 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
     failed: false,
     verifying: false,
   };
-  private loadInfo = onlyLatest(ProductApi.api_good_info);
-  private loadRate = onlyLatest(ProductApi.goodsBrokerageRate);
+  private loadInfo = onlyLatest(ProductApi.get);
+  private loadRate = onlyLatest(ProductApi.getExclusiveRate);
   private scrolled = new ScrollOffset();
   private ordering = createRef<SampleOrdering>();
   private stopListening?: () => void;
@@ -61,7 +61,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
   componentDidMount() {
     DownloadManager.clearData();
     this.stopListening = onceForEachUser(this.props.navigation, this._loadForUser);
-    ProductApi.api_goods_hot_user({ page: 1, limit: 22, ...this.query })
+    ProductApi.listTopSellers({ page: 1, limit: 22, ...this.query })
       .then(({ list }) => this.setState({ hotUserList: list ?? [] }))
       .catch(() => this.setState({ hotUserList: [] })); // the page does without them
   }
@@ -118,7 +118,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('goods.productDetail')} />
-        <Footer noType="load_failed" onButtonPress={this._loadInfo} />
+        <EmptyState noType="load_failed" onButtonPress={this._loadInfo} />
       </View>
     );
   }
@@ -138,7 +138,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
         ) : (
           <ProductOutline />
         )}
-        {failed && <Footer noType="load_failed" onButtonPress={this._loadInfo} style={styles.failure} />}
+        {failed && <EmptyState noType="load_failed" onButtonPress={this._loadInfo} style={styles.failure} />}
         {!knowsAll && !failed && <ActivityIndicator color={Colors.gray_999} style={styles.rest} />}
       </>
     );
@@ -162,7 +162,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
     this.setState({ failed: !loaded });
   }
 
-  _loadSimilar = (query: PageQuery) => ProductApi.api_goods_same_type_list({ ...query, ...this.query });
+  _loadSimilar = (query: PageQuery) => ProductApi.listSimilar({ ...query, ...this.query });
 
   _loadForUser = () => {
     this.setState({ loaded: false, brokerageRate: undefined });

@@ -41,7 +41,7 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
         />
         <LList
           ref={this.list}
-          api={ProductApi.api_goods_collect_list}
+          api={ProductApi.listFavourites}
           navigation={this.props.navigation}
           pageSize={10}
           noType="no_cart"
@@ -82,7 +82,7 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
     const { chosen = [] } = this.state;
     submit(this.props.navigation, {
       name: 'delete favourites',
-      send: () => ProductApi.api_goods_collect_delete(chosen),
+      send: () => ProductApi.deleteFavourites(chosen),
       renew: () => this.list.current?.renew(),
       success: I18n.t('goods.removeCollection'),
       showSuccess: () => this.setState({ chosen: [] }), // the list shows it

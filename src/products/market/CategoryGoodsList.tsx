@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { View } from 'react-native';
-import { asDecodedText, asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
-import { Footer } from '@/ui/lists/Footer';
+import { asDecodedText, asNumber } from '@/app/tools/untrusted';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -23,7 +23,7 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsList'>>
       <View style={Styles.container}>
         <NavBar title={asDecodedText(this.props.route.params?.title) ?? ''} />
         {this.typeId === undefined ? (
-          <Footer noType="no_searchData" />
+          <EmptyState noType="no_searchData" />
         ) : (
           <LList
             api={this._load}
@@ -41,6 +41,6 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsList'>>
 
   _load = (query: PageQuery) =>
     this.mixture.load(query.page, (randValue) =>
-      ProductApi.api_good_list({ ...query, sort: Sort.newest, typeId: this.typeId, randValue }),
+      ProductApi.list({ ...query, sort: Sort.newest, typeId: this.typeId, randValue }),
     );
 }

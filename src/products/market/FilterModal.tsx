@@ -1,13 +1,13 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
+import { RangeFields } from '@/ui/forms/RangeFields';
+import { inOrder } from '@/ui/forms/ranges';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { NO_FILTER, type ProductFilter, SCALES } from './filters';
-import { RangeFields } from './RangeFields';
 import { RangeSection } from './RangeSection';
 import { ResetButton } from './ResetButton';
-import { inOrder } from './ranges';
 
 type Props = { filter: ProductFilter; onChange: (filter: ProductFilter) => void };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '@/ui/buttons/Chip';
+import { isSame, type Range, type Scale } from '@/ui/forms/ranges';
 import { Text } from '@/ui/Text';
-import { isSame, type Range, type Scale } from './ranges';
 
 type Props = {
   title: string;

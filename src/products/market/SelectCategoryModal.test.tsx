@@ -10,7 +10,7 @@ const onChange = jest.fn();
 beforeEach(() => {
   fails = false;
   onChange.mockClear();
-  ProductApi.api_goods_sub_type_list = async ({ parentId = 0 }) => {
+  ProductApi.listSubcategories = async ({ parentId = 0 }) => {
     if (fails) throw new Error('offline');
     return (tree[parentId] ?? []).map((name, index) => ({ id: parentId * 100 + index + 1, name }));
   };

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
+import { asList } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
@@ -58,7 +58,7 @@ export class SelectCategoryModal extends Component<Props, State> {
           <TabStrip tabs={this._levelNames()} selected={level} onPress={this._open} />
         )}
         {categories === null ? (
-          <Footer noType="load_failed" onButtonPress={() => this._load(parentId)} style={styles.failure} />
+          <EmptyState noType="load_failed" onButtonPress={() => this._load(parentId)} style={styles.failure} />
         ) : (
           <CategoryRows
             key={parentId}
@@ -93,7 +93,7 @@ export class SelectCategoryModal extends Component<Props, State> {
     const keep = (categories?: GoodsType[] | null) =>
       this.setState(({ below }) => ({ below: { ...below, [parentId]: categories } }));
     keep(undefined);
-    await ProductApi.api_goods_sub_type_list({ parentId }).then(
+    await ProductApi.listSubcategories({ parentId }).then(
       (list) => keep(asList(list)),
       () => keep(null),
     );

@@ -5,6 +5,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { Colors } from '@/ui/Colors';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
+import { isActive } from '@/ui/forms/ranges';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
 import { Modal } from '@/ui/overlays/Modal';
@@ -21,7 +22,6 @@ import { FilterButtons } from './FilterButtons';
 import { FilterModal } from './FilterModal';
 import { NO_FILTER } from './filters';
 import { type MarketChoice, marketQuery, Sort } from './marketQuery';
-import { isActive } from './ranges';
 import { SearchButton } from './SearchButton';
 import { SelectCategoryModal } from './SelectCategoryModal';
 
@@ -62,7 +62,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProductP
           />
           <LList
             query={JSON.stringify(choice)}
-            api={(query: PageQuery) => ProductApi.api_goods_list_v2({ ...choice, ...query })}
+            api={(query: PageQuery) => ProductApi.search({ ...choice, ...query })}
             pageSize={10}
             caption={
               <Text style={styles.caption}>

@@ -1,7 +1,7 @@
 import { AppModel } from '@/app/AppModel';
+import { inOrder, withMax, withMin } from '@/ui/forms/ranges';
 import { NO_FILTER } from './filters';
 import { type MarketChoice, marketQuery } from './marketQuery';
-import { inOrder, withMax, withMin } from './ranges';
 
 const nothing: MarketChoice = { sort: 0, ascending: false, category: [], filter: NO_FILTER, withSamples: false };
 

@@ -1,8 +1,8 @@
 import { toServerAmount } from '@/app/tools/money';
+import type { Range } from '@/ui/forms/ranges';
 import type { GoodsQuery } from '../ProductApi';
 import type { GoodsType } from '../records';
 import type { ProductFilter } from './filters';
-import type { Range } from './ranges';
 
 /** The orders by the codes that the server knows. */
 export const Sort = { byServer: 0, newSales: 1, allSales: 2, price: 3, commission: 4, newest: 5 };

@@ -5,7 +5,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { TabStrip } from '@/ui/tabs/TabStrip';
@@ -114,7 +114,7 @@ export class MaterialView extends Component<Props, State> {
     );
   }
 
-  _renderEmpty = () => <Footer title={this.props.emptyText} style={styles.empty} />;
+  _renderEmpty = () => <EmptyState title={this.props.emptyText} style={styles.empty} />;
 
   /** A second press takes it out again. */
   _pick(kind: Kind, url: string) {

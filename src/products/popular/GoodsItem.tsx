@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asList } from '@/app/navigation/params';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
+import { asList } from '@/app/tools/untrusted';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -43,7 +43,7 @@ export function GoodsItem({ data, playing }: { data: RecommendGoods; playing: bo
             ))}
           {userCount > 0 && (
             <View style={styles.count}>
-              <Text style={styles.countText}>{formatFansNum(userCount)}</Text>
+              <Text style={styles.countText}>{shortNumber(userCount)}</Text>
             </View>
           )}
         </View>

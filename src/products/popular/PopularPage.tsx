@@ -1,9 +1,9 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { asNumber } from '@/app/tools/untrusted';
 import { renderProductCard } from '@/products/card/ProductCard';
 import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
 import { Colors } from '@/ui/Colors';
@@ -46,7 +46,7 @@ export class PopularPage extends Component<PageProps<'PopularPage'>> {
   }
 
   _load = (query: PageQuery) =>
-    this.mixture.load(query.page, (randValue) => ProductApi.api_good_list({ ...query, sort: MIXED, randValue }));
+    this.mixture.load(query.page, (randValue) => ProductApi.list({ ...query, sort: MIXED, randValue }));
 }
 
 const Caption = () => (

@@ -105,7 +105,7 @@ export class PopularProductView extends Component<{ defaultIndex?: number }> {
 }
 
 async function loadProducts(): Promise<RecommendGoods[]> {
-  const { list1 = [], list2 = [] } = await ProductApi.api_recommend_list();
+  const { list1 = [], list2 = [] } = await ProductApi.listPicks();
   return [...list1, ...list2].filter(({ goods }) => goods?.id);
 }
 

@@ -6,7 +6,7 @@ import type { CreatorStatus } from '../records';
 export class CreatorStatusPoll extends Poll<CreatorStatus> {
   constructor() {
     super(
-      async () => (await ProductApi.api_creator_status()) ?? {},
+      async () => (await ProductApi.getCreatorStatus()) ?? {},
       (status) => !!status.creatorStatus || isFinal(status),
       2000,
     );

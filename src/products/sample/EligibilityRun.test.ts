@@ -2,8 +2,8 @@ import { RequestFailure } from '@/app/http/RequestFailure';
 import { ProductApi } from '../ProductApi';
 import { EligibilityRun } from './EligibilityRun';
 
-const status = jest.spyOn(ProductApi, 'api_creator_status');
-const check = jest.spyOn(ProductApi, 'api_receive_free_receive_check');
+const status = jest.spyOn(ProductApi, 'getCreatorStatus');
+const check = jest.spyOn(ProductApi, 'checkFreeSample');
 
 const tiktokUser = { followers: 1200 };
 const refusal = (code: number, data?: unknown) => new RequestFailure(code, '', data);

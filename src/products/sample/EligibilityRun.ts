@@ -24,7 +24,7 @@ export class EligibilityRun extends CreatorStatusPoll {
   async decide(statusIsKnown: boolean): Promise<Decision | Obstacle> {
     const obstacle = statusIsKnown ? undefined : await this.ask().then(withoutMarketplace, withoutStatus);
     if (obstacle) return obstacle;
-    const check = ProductApi.api_receive_free_receive_check({ goodsId: this.goodsId });
+    const check = ProductApi.checkFreeSample({ goodsId: this.goodsId });
     const answer = await this.unlessEnded(check.then(eligible, notEligible));
     if (answer !== STATUS_UNKNOWN) return answer;
     return (await this.hasAnotherTry()) ? this.decide(false) : 'undecided';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
-import { conversionPoint, type MoneyAmount, sumOf } from '@/app/tools/money';
+import { amountText, type MoneyAmount, sumOf } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -16,10 +16,10 @@ export const PointsView = observer(function PointsView({ price }: { price?: Mone
       {sumOf(price) > 0 && (
         <Text>
           {I18n.t('goods.requiredPoint')}
-          <Text style={styles.price}>{conversionPoint(price)}</Text>
+          <Text style={styles.price}>{amountText(price)}</Text>
         </Text>
       )}
-      <Text style={styles.balance}>{balance + conversionPoint(score, true)}</Text>
+      <Text style={styles.balance}>{balance + amountText(score, true)}</Text>
     </View>
   );
 });

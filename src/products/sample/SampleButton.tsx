@@ -8,7 +8,7 @@ import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserModel } from '@/app/session/UserModel';
 import { parseTime } from '@/app/tools/dates';
-import { conversionPoint, sumOf } from '@/app/tools/money';
+import { amountText, sumOf } from '@/app/tools/money';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -93,7 +93,7 @@ export class SampleButton extends Component<Props> {
       >
         {!eligible && (
           <Text style={styles.points}>
-            {I18n.t('goods.pointAvailable')}: {conversionPoint(score, true)}
+            {I18n.t('goods.pointAvailable')}: {amountText(score, true)}
           </Text>
         )}
       </ConditionSheet>,

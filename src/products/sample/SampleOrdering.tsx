@@ -88,7 +88,7 @@ export class SampleOrdering extends Component<Props> {
     const order = { goodsSkuId: id, receiveAddr: addr, receiveName: name, receiveNumber: number };
     return submit(navigation, {
       name: isFree ? `order free sample ${id}` : 'order sample for points',
-      send: () => (isFree ? ProductApi.api_receive_free_receive(order) : ProductApi.api_receive_save(order)),
+      send: () => (isFree ? ProductApi.orderFreeSample(order) : ProductApi.orderSampleForPoints(order)),
       renew: (failure) => {
         const isRefused = failure && failure.code !== NO_ANSWER;
         if (isFree || !isRefused) this.sheet.hide(); // a refused order for points can be sent again as it is

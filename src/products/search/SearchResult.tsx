@@ -1,8 +1,8 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { asDecodedText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { asDecodedText } from '@/app/tools/untrusted';
 import { LList } from '@/ui/lists/LList';
 import { Styles } from '@/ui/Styles';
 import { renderProductCard } from '../card/ProductCard';
@@ -41,7 +41,7 @@ export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
     );
   }
 
-  _load = (query: PageQuery) => ProductApi.api_good_list({ ...query, sort: 0, productName: this.state.searched });
+  _load = (query: PageQuery) => ProductApi.list({ ...query, sort: 0, productName: this.state.searched });
 
   _search = () => {
     const { text, searched } = this.state;

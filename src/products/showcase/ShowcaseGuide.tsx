@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
@@ -11,7 +11,7 @@ export function ShowcaseGuide() {
     <View style={styles.page}>
       <NavBar title={I18n.t('home.component.submission')} />
       <PageScroll>
-        <Image source={getImageRes('shareProductGuide')} style={styles.picture} />
+        <Image source={countryPicture('shareProductGuide')} style={styles.picture} />
       </PageScroll>
     </View>
   );

@@ -33,7 +33,7 @@ export function ShowcaseSheet({ linkUrl, goodsId, onAdded, disableActMount, onOp
     TikTokHelper.openTiktokAppSchema(addProductLink);
     if (reported.current) return;
     reported.current = true;
-    if (!disableActMount) ProductApi.api_mount_goods({ goodsId }).then(onAdded, () => {});
+    if (!disableActMount) ProductApi.reportAdding({ goodsId }).then(onAdded, () => {});
     onOpened?.();
   };
   return (

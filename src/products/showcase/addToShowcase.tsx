@@ -21,7 +21,7 @@ export function addToShowcase(product: Pick<GoodsInfo, 'id' | 'productLink'>, { 
   const { id, productLink } = product;
   if (isEmptyStr(productLink)) return Toast.info(I18n.t('error.606'));
   copy(productLink, false);
-  const report = () => void ProductApi.api_crawl_campaign_product({ crawlId: String(crawlId) }).catch(() => {});
+  const report = () => void ProductApi.reportFound({ crawlId: String(crawlId) }).catch(() => {});
   RootTop.show(
     <ShowcaseSheet
       linkUrl={productLink}

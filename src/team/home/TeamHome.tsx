@@ -68,7 +68,7 @@ export class TeamHome extends Component<Props, State> {
     this._loadFigures();
     this.stopListening = [
       whenShown(this.props.navigation, this._loadNews),
-      AppEventBus.register('refreshTollanEvent', this._refresh).remove,
+      AppEventBus.register('teamChanged', this._refresh).remove,
     ];
   }
 

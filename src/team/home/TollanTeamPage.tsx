@@ -2,12 +2,12 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { sumOf } from '@/app/tools/money';
+import { asText } from '@/app/tools/untrusted';
 import { FigureTiles } from '@/income/FigureTiles';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -49,7 +49,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>, State
             onRefresh={this._loadTollan}
           />
         ) : (
-          <Footer />
+          <EmptyState />
         )}
       </View>
     );

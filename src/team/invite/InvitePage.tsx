@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -38,7 +38,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
           refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
           contentContainerStyle={styles.content}
         >
-          <Image source={getImageRes(isOfMarbel ? 'marbelInvite' : 'inviteTop')} style={styles.top} />
+          <Image source={countryPicture(isOfMarbel ? 'marbelInvite' : 'inviteTop')} style={styles.top} />
           <BButton
             outlined
             title={I18n.t('invite.learnMore')}
@@ -49,7 +49,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
             }
           />
           {isLogin && (userInfo.bossStatus || isTopRole() || hasLeader()) && <InviteCodeRow code={userInfo.account} />}
-          <Image source={getImageRes('mid')} style={styles.steps} />
+          <Image source={countryPicture('mid')} style={styles.steps} />
           <BButton title={I18n.t('invite.inviteNow')} onPress={() => shareMyCode(this.props.navigation)} />
           <LeaderboardView board={board} onChoose={this._choose} onTryAgain={this._loadBoard} />
         </PageScroll>

@@ -111,7 +111,7 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
     const isDone = await submit(navigation, {
       name: 'join by code',
       send: async () => {
-        await UserApi.api_user_bind_upper({ upperUserAccount: code.toLowerCase() });
+        await UserApi.joinTeam({ upperUserAccount: code.toLowerCase() });
         await updateUserInfo(); // or the page below would still offer to join
       },
       hasArrived: () => updateUserInfo().then(hasLeader),

@@ -5,7 +5,7 @@ import { addStar } from '@/app/tools/texts';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { gradient } from '@/ui/gradient';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
@@ -35,7 +35,7 @@ export const LeaderboardView = observer(function LeaderboardView({ board, onChoo
         </View>
       )}
       {!rows.data && !rows.missing && <RowPlaceholders />}
-      {rows.data?.length === 0 && <Footer style={styles.empty} />}
+      {rows.data?.length === 0 && <EmptyState style={styles.empty} />}
       {rows.data?.map((row, index) => (
         <Leader key={index} place={index + 1} leader={row} figure={figureOf(row)} />
       ))}

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
@@ -22,8 +22,8 @@ export function TeamIncomePage() {
       <NavBar title={I18n.t('invite.teamIncome')} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text style={styles.title}>{I18n.t('invite.rule')}</Text>
-        <Image source={getImageRes('type1')} style={styles.rule} />
-        <Image source={getImageRes('type2')} style={styles.rule} />
+        <Image source={countryPicture('type1')} style={styles.rule} />
+        <Image source={countryPicture('type2')} style={styles.rule} />
         <Text style={styles.title}>{I18n.t('invite.example')}</Text>
         {example.map((text) => (
           <View key={text} style={styles.step}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { getLoginStatusStr } from '@/team/getLoginStatusStr';
 import type { UpperUserInfo } from '@/team/records';
@@ -45,14 +45,14 @@ export const LeaderProfile = ({ leader, badge, right }: Props) => (
       <CountRow
         style={styles.counts}
         counts={[
-          { name: I18n.t('follower'), value: formatFansNum(leader.followers) },
+          { name: I18n.t('follower'), value: shortNumber(leader.followers) },
           { name: I18n.t('team.teamMember'), value: sumOf(leader.lowerCount, leader.lowerLowerCount) },
         ]}
       />
       <CountRow
         style={styles.counts}
         counts={[
-          { name: I18n.t('team.produceTeamSold'), value: formatFansNum(piecesSold(leader)) },
+          { name: I18n.t('team.produceTeamSold'), value: shortNumber(piecesSold(leader)) },
           { name: I18n.t('team.incomeTeam'), value: moneyText(revenue(leader)) },
         ]}
       />

@@ -45,7 +45,7 @@ const leave = ({ userId }: UpperUserInfo, page: Page) =>
     name: 'leave team',
     send: TeamApi.askToLeave,
     hasArrived: async () => (await TeamApi.getLeader({ upperUserId: userId }))?.unbindStatus === 1,
-    renew: () => AppEventBus.activate('updateMyPageEvent'),
+    renew: () => AppEventBus.activate('leavingAsked'),
     success: I18n.t('team.quitTeamWait'),
     showSuccess: () =>
       showAlert({

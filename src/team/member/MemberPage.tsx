@@ -1,14 +1,14 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { moneyText, sumOf } from '@/app/tools/money';
+import { asRecord, asText } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
-import { SelectButton } from '@/income/ChoiceButton';
 import { getStartAndEndTime } from '@/income/periods';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
-import { Footer } from '@/ui/lists/Footer';
+import { SelectButton } from '@/ui/forms/ChoiceButton';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -69,7 +69,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
               load={(query) => TeamApi.getMemberSales({ ...query, ...times, userId: member.userId })}
             />
           ) : (
-            <Footer />
+            <EmptyState />
           )}
         </View>
         {menuTop !== undefined && (

@@ -1,4 +1,4 @@
-import { asNumber, asRecord } from '@/app/navigation/params';
+import { asNumber, asRecord } from '@/app/tools/untrusted';
 import type { LowerUserInfo } from '../records';
 
 /** The member that a page was opened with. A link can bring anything, and without a number nobody is meant. */

@@ -1,4 +1,4 @@
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 
 /** A count in short. TikTok doesn't tell all of them: without one it is "-". */
-export const countText = (count?: number) => (count && count > 0 ? formatFansNum(count) : '-');
+export const countText = (count?: number) => (count && count > 0 ? shortNumber(count) : '-');

@@ -39,7 +39,7 @@ async function remove({ userId }: LowerUserInfo, page: Page, home?: Home) {
     name: `remove member ${userId}`,
     send: () => TeamApi.removeMember({ lowerUserId: userId }),
     hasArrived: () => isGone(userId),
-    renew: () => AppEventBus.activate('refreshTollanEvent'),
+    renew: () => AppEventBus.activate('teamChanged'),
     success: I18n.t('team.successRemoveTeam'),
     refusal: () => I18n.t('team.failRemoveTeam'),
   });

@@ -5,7 +5,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { gotoService } from '@/app/share/contact';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { NoticeView } from './NoticeView';
@@ -29,7 +29,7 @@ export function NoticePage({ route }: PageProps<'NoticePage'>) {
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t(notice?.title ?? 'team.teamNotify')} />
-      <View style={styles.middle}>{notice ? <NoticeView notice={notice} leader={userName} /> : <Footer />}</View>
+      <View style={styles.middle}>{notice ? <NoticeView notice={notice} leader={userName} /> : <EmptyState />}</View>
       {notice && (
         <PageFoot>
           <BButton title={I18n.t(notice.button)} onPress={notice.onPress} />

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import { fillIn } from '@/app/tools/texts';
+import { asText } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { Text } from '@/ui/Text';
 

@@ -79,7 +79,7 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
       },
       renew: () => {
         this.list.current?.renew();
-        if (reply.isAgree) AppEventBus.activate('refreshTollanEvent');
+        if (reply.isAgree) AppEventBus.activate('teamChanged');
       },
       success: I18n.t(success),
       refusal: ({ code }) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import type { TextKey } from '@/i18n/Translations';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { Colors } from '@/ui/Colors';
@@ -38,7 +38,7 @@ export const RequestRow = ({ request, outcome, onPress }: Props) => (
         </View>
       }
     >
-      <Text style={styles.followers}>{`${formatFansNum(request.followers)} ${I18n.t('follower')}`}</Text>
+      <Text style={styles.followers}>{`${shortNumber(request.followers)} ${I18n.t('follower')}`}</Text>
       <TagView key={request.id} tags={request.categoryTagList} />
     </PersonRow>
   </>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { type MoneyAmount, moneyText } from '@/app/tools/money';
 import { CountRow } from '@/ui/display/CountRow';
 import { TagView } from '@/ui/display/TagView';
@@ -36,8 +36,8 @@ export const RequestSheet = ({ request, title, agree, onAnswer }: Props) => (
     <CountRow
       style={styles.counts}
       counts={[
-        { name: I18n.t('follower'), value: formatFansNum(request.followers) },
-        { name: I18n.t('team.itemSold'), value: formatFansNum(request.salesQuantity) },
+        { name: I18n.t('follower'), value: shortNumber(request.followers) },
+        { name: I18n.t('team.itemSold'), value: shortNumber(request.salesQuantity) },
       ]}
     />
     <CountRow

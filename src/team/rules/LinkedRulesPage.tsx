@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { openByName } from '@/app/navigation/openByName';
-import { asList, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asList, asRecord, asText } from '@/app/tools/untrusted';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
@@ -29,7 +29,7 @@ export function LinkedRulesPage({ route }: PageProps<'LinkedRulesPage'>) {
     <View style={styles.page}>
       <NavBar title={asText(title) ?? I18n.t('team.tollanTeamRule')} />
       <PageScroll contentContainerStyle={styles.rules}>
-        {rules.length === 0 && <Footer />}
+        {rules.length === 0 && <EmptyState />}
         {rules.map((rule, index) => (
           <RuleRow
             key={index}

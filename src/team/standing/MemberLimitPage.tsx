@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { loadParts } from '@/app/requests/loadParts';
 import { Remembered } from '@/app/requests/Remembered';
 import { submit } from '@/app/requests/submit';
 import { succeeds } from '@/app/requests/succeeds';
+import { asNumber } from '@/app/tools/untrusted';
 import { earnings } from '@/income/earnings';
 import { Period } from '@/income/periods';
 import { Colors } from '@/ui/Colors';
@@ -99,7 +99,7 @@ const Guide = () => (
     <Text style={styles.title} accessibilityRole="header">
       {I18n.t('team.howDoManager')}
     </Text>
-    <PictureCard picture={getImageRes('inviteStep')} style={styles.guide} />
+    <PictureCard picture={countryPicture('inviteStep')} style={styles.guide} />
   </>
 );
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { Colors } from '@/ui/Colors';
 import { type Count, CountRow } from '@/ui/display/CountRow';
 import { PersonRow } from '@/ui/display/PersonRow';
@@ -41,7 +41,7 @@ export function TollanItemView({ member, figures, hideContact, showsMembers, sho
             {!showsShare && (
               <View style={styles.line}>
                 <Text style={styles.faint}>
-                  {formatFansNum(member.followers)} {I18n.t('follower')}
+                  {shortNumber(member.followers)} {I18n.t('follower')}
                 </Text>
                 {isLeader && <View style={styles.divider} />}
                 {isLeader && (

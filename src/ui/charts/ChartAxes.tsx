@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -18,7 +18,7 @@ export function ChartAxes({ layout: { lines, columns }, labels, splitNumber }: P
       {lines.map(({ value, y }) => (
         <Text key={value} style={[styles.figure, { top: y - 7, color }]}>
           {value < 0 && '-'}
-          {formatFansNum(Math.abs(value))}
+          {shortNumber(Math.abs(value))}
         </Text>
       ))}
       {labels.map(

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { formatFansNum } from '@/app/tools/counts';
+import { shortNumber } from '@/app/tools/counts';
 import { ifKnown } from '@/app/tools/texts';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
@@ -12,7 +12,7 @@ export function FollowerCount({ count }: { count?: number }) {
   const { text, faintText } = useContext(Look);
   return (
     <View style={styles.column}>
-      <Text style={[styles.count, { color: text }]}>{ifKnown(count, formatFansNum)}</Text>
+      <Text style={[styles.count, { color: text }]}>{ifKnown(count, shortNumber)}</Text>
       <Text style={[styles.label, { color: faintText }]}>{I18n.t('follower')}</Text>
     </View>
   );

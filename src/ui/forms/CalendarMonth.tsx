@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/app/tools/dates';
 import { Colors } from '@/ui/Colors';
-import { DAY, today } from '@/ui/inputs/days';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { type DayRange, weeksOf } from './calendar';
+import { DAY, today } from './days';
 
 type Props = { month: string; chosen: DayRange; onPress: (day: string) => void };
 

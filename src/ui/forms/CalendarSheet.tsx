@@ -3,13 +3,13 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
-import { today } from '@/ui/inputs/days';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { CalendarMonth } from './CalendarMonth';
 import { chooseDay, type DayRange, monthsBetween } from './calendar';
+import { today } from './days';
 
 type Props = {
   /** The days that are chosen at first, as "2026-03-17". */

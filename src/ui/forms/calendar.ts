@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { DAY } from '@/ui/inputs/days';
+import { DAY } from './days';
 
 /** Some days in a row. The end is missing until it is chosen too. */
 export type DayRange = { start: string; end?: string };

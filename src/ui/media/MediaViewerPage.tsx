@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { asFlag, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asFlag, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { MediaBar } from './MediaBar';

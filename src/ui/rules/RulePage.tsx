@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { asFlag, asList, asRecord, asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asFlag, asList, asRecord, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { PageScroll } from '@/ui/PageScroll';
@@ -32,7 +32,7 @@ export function RulePage({ route }: PageProps<'RulePage'>) {
     <View style={styles.page}>
       <NavBar title={asText(title) ?? ''} />
       <PageScroll contentContainerStyle={styles.rules}>
-        {rules.length === 0 && <Footer />}
+        {rules.length === 0 && <EmptyState />}
         {rules.map((rule, index) => (
           <RuleView
             key={index}

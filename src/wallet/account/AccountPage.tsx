@@ -1,8 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CallingCode } from '@/addresses/CallingCode';
-import { getImageRes } from '@/app/country/CountryImages';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { countryPicture } from '@/app/country/CountryImages';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { FOR_THE_USER, NOT_SENT, type RequestFailure } from '@/app/http/RequestFailure';
@@ -12,6 +11,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
+import { CallingCode } from '@/ui/forms/CallingCode';
 import { ChooseRowView } from '@/ui/forms/ChooseRowView';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { InputView } from '@/ui/forms/InputView';
@@ -65,7 +65,7 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
             keyboardType="number-pad"
             maxLength={this.isWallet ? 20 : undefined}
             renderLeft={
-              this.isWallet && <CallingCode flag={getImageRes('countryImg')} code={getValueByKey('countryCode')} />
+              this.isWallet && <CallingCode flag={countryPicture('countryImg')} code={ofCountry('countryCode')} />
             }
             value={number}
             onChangeText={(number) => this.setState({ number: this.isWallet ? number : typedAccountNumber(number) })}
@@ -100,7 +100,7 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
       showSuccess: () => NavigationService.returnTo('WithdrawalPage'),
       refusal: this._explain,
     });
-    AppEventBus.activate('refreshAccountList', saving); // at once: whoever leaves now must not withdraw to the old one
+    AppEventBus.activate('accountChanging', saving); // at once: whoever leaves now must not withdraw to the old one
   };
 
   _explain = ({ code }: RequestFailure) => {

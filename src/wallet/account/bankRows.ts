@@ -1,4 +1,4 @@
-import { initialOf, withInitials } from '@/addresses/withInitials';
+import { initialOf, withInitials } from '@/ui/forms/withInitials';
 import type { BankEntry } from '../records';
 
 /** Stands above the popular banks. */

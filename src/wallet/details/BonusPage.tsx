@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asRecord } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { type IncomeRecord, type SettledFriend, type TeamSettlement, IncomeRecordType as Type } from '../records';

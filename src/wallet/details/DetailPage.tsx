@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { TextKey } from '@/i18n/Translations';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 
@@ -16,6 +16,6 @@ type Props = {
 export const DetailPage = ({ title = 'myIncome.incomeDetail', children }: Props) => (
   <View style={Styles.container}>
     <NavBar title={I18n.t(title)} hideBottomLine />
-    {children || <Footer />}
+    {children || <EmptyState />}
   </View>
 );

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { floorDot } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
+import { asText } from '@/app/tools/untrusted';
 import type { ProductSettlement, SettledOrder } from '../records';
 import { WalletApi } from '../WalletApi';
 import { DetailPage } from './DetailPage';

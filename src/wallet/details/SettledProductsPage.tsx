@@ -1,8 +1,8 @@
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { formatDate } from '@/app/tools/dates';
 import { moneyText } from '@/app/tools/money';
+import { asText } from '@/app/tools/untrusted';
 import type { SalesSettlement, SettledProduct } from '../records';
 import { WalletApi } from '../WalletApi';
 import { DetailPage } from './DetailPage';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { I18n } from '@/app/I18n';
-import { asFlag, asRecord } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
+import { asFlag, asRecord } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { IncomeRecordType, type MemberShare, type TeamSettlement } from '../records';
 import { WalletApi } from '../WalletApi';

@@ -5,11 +5,11 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { goToTollanPage, isTopRole } from '@/app/session/role';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
-import { conversionPoint, getPriceUnit, sumOf } from '@/app/tools/money';
+import { amountText, getPriceUnit, sumOf } from '@/app/tools/money';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { Footer } from '@/ui/lists/Footer';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 import { RuleButton } from '@/ui/rules/RuleButton';
@@ -49,20 +49,20 @@ export const FrozenPage = observer(function FrozenPage() {
       <PageScroll>
         <View style={styles.head}>
           <Text style={styles.caption}>{`${I18n.t('myIncome.estCashback')}(${getPriceUnit()})`}</Text>
-          <Text style={styles.total}>{conversionPoint(userInfo.estimatedCoin)}</Text>
+          <Text style={styles.total}>{amountText(userInfo.estimatedCoin)}</Text>
         </View>
         {sumOf(userInfo.estimatedCoin) > 0 ? (
           shown
-            .filter(({ amount }) => conversionPoint(userInfo[amount]) !== '0')
+            .filter(({ amount }) => amountText(userInfo[amount]) !== '0')
             .map(({ name, amount, open }) => (
               <UIButton key={name} style={styles.source} onPress={open}>
                 <Text style={styles.name}>{I18n.t(name)}</Text>
-                <Text style={styles.amount}>{conversionPoint(userInfo[amount])}</Text>
+                <Text style={styles.amount}>{amountText(userInfo[amount])}</Text>
                 <Image source={require('@/res/my/info_arrow.png')} />
               </UIButton>
             ))
         ) : (
-          <Footer />
+          <EmptyState />
         )}
       </PageScroll>
     </View>

@@ -27,7 +27,7 @@ export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = AppEventBus.register('refreshMyIncome', this._renew).remove;
+    this.stopListening = AppEventBus.register('walletChanged', this._renew).remove;
   }
 
   componentWillUnmount() {

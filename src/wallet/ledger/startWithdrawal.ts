@@ -1,11 +1,11 @@
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
 import { whenSettled } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
-import { conversionPoint, getPriceUnit, sumOf, toServerAmount } from '@/app/tools/money';
+import { amountText, getPriceUnit, sumOf, toServerAmount } from '@/app/tools/money';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
@@ -17,7 +17,7 @@ export const WITHDRAWAL = 'withdraw';
 /** Opens the form for a withdrawal, or says why there can't be one now. */
 export async function startWithdrawal(page: Page) {
   await whenSettled(WITHDRAWAL);
-  const smallest = getValueByKey('minWithdrawal');
+  const smallest = ofCountry('minWithdrawal');
   if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
 
   const code = await LoadingToast.during(codeOf(WalletApi.checkWithdrawal()));
@@ -31,7 +31,7 @@ const showLowBalance = (smallest: number) =>
   showAlert({
     img: require('@/res/my/unwithdraw.png'),
     title: I18n.t('myIncome.withdrawAlertTitle'),
-    text: I18n.t('myIncome.withdrawAlertText', { name: getPriceUnit() + conversionPoint(smallest, true) }),
+    text: I18n.t('myIncome.withdrawAlertText', { name: getPriceUnit() + amountText(smallest, true) }),
     buttons: [{ title: I18n.t('myIncome.withdrawAlertBtnTitle'), onPress: () => NavigationService.navigate('home') }],
   });
 

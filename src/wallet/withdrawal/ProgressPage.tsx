@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { I18n } from '@/app/I18n';
-import { asText } from '@/app/navigation/params';
 import type { PageProps } from '@/app/navigation/Routes';
 import { moneyText } from '@/app/tools/money';
 import { getBankNumber } from '@/app/tools/texts';
-import { Footer } from '@/ui/lists/Footer';
+import { asText } from '@/app/tools/untrusted';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { PageScroll } from '@/ui/PageScroll';
 import { DetailPage } from '../details/DetailPage';
 import { Facts } from '../details/Facts';
@@ -31,7 +31,7 @@ export class ProgressPage extends Component<PageProps<'ProgressPage'>, State> {
       <DetailPage>
         {this.id &&
           (failed ? (
-            <Footer noType="load_failed" onButtonPress={this._load} />
+            <EmptyState noType="load_failed" onButtonPress={this._load} />
           ) : (
             <PageScroll>
               <Facts

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getValueByKey } from '@/app/country/CountrySetting';
+import { ofCountry } from '@/app/country/CountrySetting';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -42,7 +42,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
   private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = AppEventBus.register('refreshAccountList', this._loadAccount).remove;
+    this.stopListening = AppEventBus.register('accountChanging', this._loadAccount).remove;
     this._loadAccount();
   }
 
@@ -53,7 +53,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
   render() {
     const { amount, account, failed } = this.state;
     const balance = sumOf(UserModel.userInfo.unlockCoin);
-    const smallest = toServerAmount(getValueByKey('minWithdrawal'));
+    const smallest = toServerAmount(ofCountry('minWithdrawal'));
     const coinCount = toServerAmount((typeof amount === 'string' ? wholeNumber(amount) : amount) ?? 0);
     return (
       <View style={styles.page}>
@@ -101,8 +101,8 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
 const getRules = () => ({
   title: I18n.t('myIncome.withdrawRuleTitle'),
   ruleList: I18n.t('myIncome.withdrawRule', {
-    name: moneyText(toServerAmount(getValueByKey('handleCharge'))),
-    max: moneyText(toServerAmount(getValueByKey('minWithdrawal'))),
+    name: moneyText(toServerAmount(ofCountry('handleCharge'))),
+    max: moneyText(toServerAmount(ofCountry('minWithdrawal'))),
   }),
 });
 

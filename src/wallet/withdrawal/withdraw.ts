@@ -20,7 +20,7 @@ export const withdraw = (page: Page, order: Order) =>
     hasArrived: async () => (await codeOf(WalletApi.checkWithdrawal())) === ONCE_A_DAY,
     renew: () => {
       updateUserInfo();
-      AppEventBus.activate('refreshMyIncome');
+      AppEventBus.activate('walletChanged');
     },
     success: I18n.t('myIncome.inVerification'),
     showSuccess: () => NavigationService.replace('SentPage'),

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
-import { conversionPoint, moneyText } from '@/app/tools/money';
+import { amountText, moneyText } from '@/app/tools/money';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Look } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
@@ -28,12 +28,12 @@ export const Balances = observer(function Balances() {
       </UIButton>
       <View style={[styles.counts, { borderColor: line }]}>
         <UIButton style={styles.count} onPress={() => openOwnPage('CoinLedgerPage')}>
-          <Text style={[styles.number, { color: text }]}>{shown(conversionPoint(userInfo.gold, true))}</Text>
+          <Text style={[styles.number, { color: text }]}>{shown(amountText(userInfo.gold, true))}</Text>
           <Text style={[styles.name, { color: faintText }]}>{I18n.t('interlock.coin')}</Text>
         </UIButton>
         <View style={[styles.divider, { backgroundColor: line }]} />
         <UIButton style={styles.count} onPress={() => openOwnPage('ScorePage')}>
-          <Text style={[styles.number, { color: text }]}>{shown(conversionPoint(userInfo.score, true))}</Text>
+          <Text style={[styles.number, { color: text }]}>{shown(amountText(userInfo.score, true))}</Text>
           <Text style={[styles.name, { color: faintText }]}>{I18n.t('my.samplePoint')}</Text>
         </UIButton>
       </View>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getImageRes } from '@/app/country/CountryImages';
+import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
@@ -37,7 +37,7 @@ export class TeamCard extends Component<Props> {
           style={styles.bannerButton}
           onPress={() => NavigationService.navigate('RoleIntroductionPage')}
         >
-          <Image source={getImageRes(banners[role])} resizeMode="stretch" style={styles.banner} />
+          <Image source={countryPicture(banners[role])} resizeMode="stretch" style={styles.banner} />
         </UIButton>
         <View style={[styles.card, role === 'Dervan' && styles.dervanCard]}>
           <View style={styles.tabs}>

@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import type { Choice } from '@/ui/forms/ChoiceList';
-import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import type { Choice } from './ChoiceList';
+import { ChoiceSheet } from './ChoiceSheet';
 
 type Props<Key> = {
   /** What there is to choose, over the choices. */

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NO_LIMIT } from '@/app/tools/noLimit';
 import { Colors } from '@/ui/Colors';
-import { TextInput } from '@/ui/forms/TextInput';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { isSame, type Range, withMax, withMin } from './ranges';
+import { TextInput } from './TextInput';
 
 type Props = {
   range: Range;

@@ -1,4 +1,4 @@
-import { asDecodedText, asFlag, asFunction, asList, asNumber, asRecord, asText } from './params';
+import { asDecodedText, asFlag, asFunction, asList, asNumber, asRecord, asText } from './untrusted';
 
 test.each<[(value: never) => unknown, unknown, unknown]>([
   [asText, 'a', 'a'],
