@@ -112,6 +112,16 @@ test('what is ticked stays ticked until it has arrived, and is never sent twice'
   expect(server.creator.campaigns[0]?.works).toHaveLength(2);
 });
 
+test('who hands in two videos, of which one gets no further, is not told of success', async ({ page, server }) => {
+  server.rules.push({ path: '/oss/upload', nth: 1, status: 500 });
+  await authorize(page, server.creator);
+  await choose(page, 0, 1);
+  await confirm(page);
+  await expect(page.getByText('System is experiencing issues')).toBeVisible();
+  await expect(page.getByText('Upload successful')).toHaveCount(1);
+  expect(server.creator.campaigns[0]?.works).toHaveLength(1);
+});
+
 test('who is too late learns it from the campaign', async ({ page, server }) => {
   await authorize(page, server.creator);
   await choose(page, 0);

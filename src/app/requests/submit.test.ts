@@ -62,6 +62,11 @@ test.each([
   expect(showSuccess).toHaveBeenCalledTimes(sheets);
 });
 
+test('the answer can decide what is said', async () => {
+  await submit(page, { name: 'send 3', send: async () => ({ sent: 2 }), success: (answer) => `${answer?.sent} of 3` });
+  expect(Toast.text).toBe('2 of 3');
+});
+
 test('a second press, also from another page, waits for the first', async () => {
   const presses = [order(), order(), order({ name: 'order 8' })];
   const waiting = whenSettled('order 7');

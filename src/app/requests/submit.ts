@@ -15,8 +15,8 @@ export type Change<Answer> = {
   hasArrived?: () => Promise<boolean>;
   /** Loads anew whatever may show it, on all pages, and whatever came of it. Gets the failure, unless it is done. */
   renew?: (failure?: RequestFailure) => void;
-  /** Says that it is done. */
-  success?: string;
+  /** Says that it is done. Where a part may have failed, the answer decides what is said. */
+  success?: string | ((answer?: Answer) => string);
   /** Says so in the word's place while the page is in sight: by a sheet, or by the page that it leads to. */
   showSuccess?: (answer?: Answer) => void;
   /** Says why it was refused. Without a text the page has said so in its own way. */
@@ -71,7 +71,7 @@ async function settle<Answer>({ send, hasArrived }: Change<Answer>): Promise<Out
 function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, failure }: Outcome<Answer>) {
   const { success = I18n.t('success'), showSuccess, refusal, proof } = change;
   if (isDone && showSuccess && page.isFocused()) showSuccess(answer);
-  else if (isDone) Toast.info(success);
+  else if (isDone) Toast.info(typeof success === 'string' ? success : success(answer));
   else if (failure?.code !== NO_ANSWER) sayIfAny(refusal && failure ? refusal(failure) : I18n.t('fail'));
   else if (proof) showNoAnswer(page, proof.title, proof.open);
   else Toast.info(I18n.t('error.mayHaveArrived'));

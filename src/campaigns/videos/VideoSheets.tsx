@@ -94,7 +94,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
         if (!failure) this.sheet.hide();
         onRefresh();
       },
-      success: I18n.t('mission.videoUploadSuccess'),
+      success: wordOn,
       showSuccess: showHandedIn,
       refusal: () => I18n.t('error.systemErr'),
     });
@@ -126,7 +126,13 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 }
 
 /** Without an answer nothing is known but that all have arrived. */
+function wordOn(result?: HandedIn) {
+  if (result && !result.isComplete) return I18n.t('error.systemErr');
+  return I18n.t(result?.refused.length ? 'mission.verifyFailed' : 'mission.videoUploadSuccess');
+}
+
+/** The sheet itself says which videos were refused, but not that some are missing. */
 function showHandedIn(result?: HandedIn) {
-  if (!result?.refused.length) Toast.info(I18n.t('mission.videoUploadSuccess'));
+  if (!result?.refused.length || !result.isComplete) Toast.info(wordOn(result));
   if (result) RootTop.show(<HandedInSheet result={result} />);
 }
