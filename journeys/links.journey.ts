@@ -1,5 +1,6 @@
 import { Participation } from '../server/world/Participation';
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
 const DRIVE_LINKS = 15;
 const startLink = `/?pageName=DetailCampaignPage&id=${DRIVE_LINKS}`;
@@ -48,8 +49,7 @@ test('whoever has to sign in again finds what they typed', async ({ page, server
   await page.getByLabel('Link 1').fill(PAINTING);
   server.creator.token = 'another';
   await page.getByRole('button', { name: 'Upload', exact: true }).click();
-  await page.getByText('Log in with TikTok account').click();
-  await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
+  await signInAs(page, server.creator.profile.name);
   await expect(page.getByLabel('Link 1')).toHaveValue(PAINTING);
   await page.getByRole('button', { name: 'Upload', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Link1' })).toBeVisible();

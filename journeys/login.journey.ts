@@ -1,11 +1,11 @@
 import { followLink } from './followLink';
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
 test.use({ role: 'nobody', startLink: '/?pageName=login' });
 
 test('whoever grants it in TikTok is signed in', async ({ page, server }) => {
-  await page.getByText('Log in with TikTok account').click();
-  await page.frameLocator('iframe').getByText('Sinta Maharani').click();
+  await signInAs(page, 'Sinta Maharani');
 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('token'))).toBe('wenlo-ID');
@@ -45,8 +45,7 @@ test('a refused sign-in says why', async ({ page, server }) => {
   };
   for (const [code, reason] of Object.entries(reasons)) {
     server.rules = [{ path: '/login_tiktok_v2', code: Number(code) }];
-    await page.getByText('Log in with TikTok account').click();
-    await page.frameLocator('iframe').getByText('Sinta Maharani').click();
+    await signInAs(page, 'Sinta Maharani');
     await expect(page.getByText(reason)).toBeVisible();
   }
 });
@@ -78,8 +77,7 @@ test('a Malay phone goes to Thailand once that is confirmed', async ({ page }) =
 
 test('who reads something else meanwhile is signed in all the same', async ({ page, server }) => {
   server.rules.push({ path: '/login_tiktok_v2', delay: 700 });
-  await page.getByText('Log in with TikTok account').click();
-  await page.frameLocator('iframe').getByText('Sinta Maharani').click();
+  await signInAs(page, 'Sinta Maharani');
   await page.getByText('Loading').waitFor();
   await followLink(page, 'AboutPage');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { Control } from '../server/Control';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
@@ -10,14 +11,19 @@ const marketplace = { path: '/creator_status', code: 0, data: { creatorStatus: t
 const eligible = { path: '/free_receive_check', code: 0, data: { tiktokUser } };
 const notEligible = { path: '/free_receive_check', code: 815, data: { tiktokUser: { ...tiktokUser, followers: 12 } } };
 
+/** Goes from the product to the order of a free sample. */
+async function openOrder(page: Page) {
+  await page.getByText('Free sample').click();
+  await page.getByText('Sample Submission Confirmation').click();
+  await page.getByText('Request Free Sample').click();
+}
+
 test('orders a free sample once, though the button is tapped twice, and finds it among the requests', async ({
   page,
   server,
 }) => {
   server.rules.push(marketplace, eligible, { path: '/free_receive', delay: 150 });
-  await page.getByText('Free sample').click();
-  await page.getByText('Sample Submission Confirmation').click();
-  await page.getByText('Request Free Sample').click();
+  await openOrder(page);
   await page.getByText('Confirmation of Application').dblclick();
 
   await page.getByText('Of course').click();
@@ -28,9 +34,7 @@ test('orders a free sample once, though the button is tapped twice, and finds it
 
 test('learns that a product was asked for before', async ({ page, server }) => {
   server.rules.push(marketplace, eligible, { path: '/free_receive', code: 826 });
-  await page.getByText('Free sample').click();
-  await page.getByText('Sample Submission Confirmation').click();
-  await page.getByText('Request Free Sample').click();
+  await openOrder(page);
   await page.getByText('Confirmation of Application').click();
   await expect(page.getByText('has been rejected and cannot be resubmitted within 30 days')).toBeVisible();
 });
@@ -38,9 +42,7 @@ test('learns that a product was asked for before', async ({ page, server }) => {
 test.describe('from the order, the addresses', () => {
   test.beforeEach(async ({ page, server }) => {
     server.rules.push(marketplace, eligible);
-    await page.getByText('Free sample').click();
-    await page.getByText('Sample Submission Confirmation').click();
-    await page.getByText('Request Free Sample').click();
+    await openOrder(page);
     await page.getByText('Sinta Maharani').click();
     await page.getByRole('button', { name: 'Edit' }).first().click();
   });
@@ -74,9 +76,7 @@ test.describe('from the order, the addresses', () => {
 
 test('a session that ends at the order keeps the order', async ({ page, server }) => {
   server.rules.push(marketplace, eligible, { path: '/free_receive', nth: 1, code: 501 });
-  await page.getByText('Free sample').click();
-  await page.getByText('Sample Submission Confirmation').click();
-  await page.getByText('Request Free Sample').click();
+  await openOrder(page);
   await page.getByText('Confirmation of Application').click();
   await signInAs(page, server.creator.profile.name);
   await page.getByText('Confirmation of Application').click();
@@ -85,9 +85,7 @@ test('a session that ends at the order keeps the order', async ({ page, server }
 
 test('who has gone on hears of a sample, too', async ({ page, server }) => {
   server.rules.push(marketplace, eligible, { path: '/free_receive', delay: 600 });
-  await page.getByText('Free sample').click();
-  await page.getByText('Sample Submission Confirmation').click();
-  await page.getByText('Request Free Sample').click();
+  await openOrder(page);
   await page.getByText('Confirmation of Application').click();
   await page.goBack(); // closes the sheet
   await page.goBack();

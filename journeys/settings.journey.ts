@@ -1,6 +1,7 @@
 import { followLink } from './followLink';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
+import { signInAs } from './signInAs';
 
 test.use({ startLink: '/?pageName=SettingPage' });
 
@@ -95,8 +96,7 @@ test.describe('deleting the account', () => {
     const answer = page.waitForResponse((response) => response.url().endsWith('/destroy'));
     await page.getByRole('button', { name: 'Confirm' }).click();
     await followLink(page, 'login');
-    await page.getByText('Log in with TikTok account').click();
-    await page.frameLocator('iframe').getByText('Dapur Oma Lis').click();
+    await signInAs(page, 'Dapur Oma Lis');
     await (await answer).finished();
     await page.getByRole('tab', { name: 'Profile' }).click();
     await expect(page.getByText('Dapur Oma Lis').first()).toBeVisible();

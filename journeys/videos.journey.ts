@@ -3,6 +3,7 @@ import type { Person } from '../server/world/Person';
 import { worksFor } from '../server/world/tiktokVideos';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
+import { signInAs } from './signInAs';
 
 const CAMPAIGN = '/?pageName=DetailCampaignPage&id=4';
 
@@ -137,8 +138,7 @@ test('whoever has to sign in again finds what they ticked', async ({ page, serve
   await choose(page, 1);
   server.creator.token = 'another';
   await confirm(page);
-  await page.getByText('Log in with TikTok account').click();
-  await page.frameLocator('iframe').getByText(server.creator.profile.name).click();
+  await signInAs(page, server.creator.profile.name);
   await confirm(page);
   await expect(page.getByText('Upload successful')).toBeVisible();
 });
