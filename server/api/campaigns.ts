@@ -16,7 +16,7 @@ const ORDERS: ((task: Task) => number)[] = [
 ];
 
 /** Brand campaigns, and the part that creators take in them. */
-export function missions({ campaigns: tasks }: World) {
+export function campaigns({ campaigns: tasks }: World) {
   return new Hono<Api>()
     .on('GET', ['/task/task_list', '/task/task_list_v2'], (c) => {
       const { orderField, orderType, status = '0', ...limits } = c.req.query();

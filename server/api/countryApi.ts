@@ -5,7 +5,7 @@ import type { World } from '../world/World';
 import { account } from './account';
 import { addresses } from './addresses';
 import { aitools } from './aitools';
-import { missions } from './campaigns';
+import { campaigns } from './campaigns';
 import { common } from './common';
 import { following } from './following';
 import { home } from './home';
@@ -16,7 +16,7 @@ import { marbel } from './marbel';
 import { messages } from './messages';
 import { monitors } from './monitors';
 import { orders } from './orders';
-import { activities, dialogs } from './prizes';
+import { dialogs, prizes } from './prizes';
 import { productPage } from './productPage';
 import { products } from './products';
 import { rooms } from './rooms';
@@ -39,12 +39,12 @@ export const countryApi = (world: World, control: Control) =>
     .route('/api/addr', addresses(world))
     .route('/api', messages(world))
     .route('/api', home(world))
-    .route('/api', activities(world))
+    .route('/api', prizes(world))
     .route('/app', dialogs(world))
     .route('/api/level', ladder(world))
     .route('/api/level', rooms())
     .route('/api/level', whatsAppGroups(world))
-    .route('/api', missions(world))
+    .route('/api', campaigns(world))
     .route('/api', signUp(world))
     .route('/api', following(world))
     .route('/api/task/work', taskWorks())

@@ -21,7 +21,7 @@ export function dialogs({ country, hosts }: World) {
 }
 
 /** An activity that rewards sales, and another one that is over. */
-export function activities({ country, hosts }: World) {
+export function prizes({ country, hosts }: World) {
   const unit = country === 'ID' ? 1000 : 100;
   /** Since when a creator takes part: what is sold from then on counts. */
   const joined = new Map<Person, number>();

@@ -31,11 +31,12 @@ export function tiktokVideos({ id, campaigns, world }: Person): TikTokVideo[] {
 }
 
 /** As many good ones as a campaign asks for and has rejected, one that is too short, and one without the campaign's words. */
-function videosFor({ task: { id, workCount, workConditionList }, works }: Participation) {
+function videosFor(campaign: Participation) {
+  const { id, workCount, workConditionList } = campaign.task;
   const find = (type: number) => workConditionList.find((condition) => condition.type === type);
   const words = find(201)?.valueStr ?? '';
   const least = find(202)?.valueInt ?? 0;
-  const rejected = works.filter(({ status }) => status === CheckStatus.failed).length;
+  const rejected = campaign.worksWith(CheckStatus.failed).length;
   const good = Array.from({ length: workCount + rejected }, (_, index) => ({
     number: index + 2,
     words,
