@@ -16,10 +16,10 @@ type Props<Item> = ComponentProps<typeof LList<Item>> & {
 export class CommunityList<Item> extends Component<Props<Item>> {
   private list = createRef<LList<Item>>();
   private stopListening = [
-    AppEventBus.register('communityChanged', (news) => news === this.props.news && this._renew()).remove,
+    AppEventBus.register('communityChanged', (news) => news === this.props.news && this._renewAll()).remove,
     reaction(
       () => UserModel.token,
-      () => this._renew(), // the likes are the user's
+      () => this.list.current?.renew(), // the likes are the user's; what else stands here starts anew by itself
     ),
   ];
 
@@ -43,7 +43,7 @@ export class CommunityList<Item> extends Component<Props<Item>> {
     );
   }
 
-  _renew = () => {
+  _renewAll = () => {
     this.list.current?.renew();
     this.props.onRefresh?.();
   };
