@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Remembered } from '@/app/requests/Remembered';
-import { loadHistory } from './history';
+import { type History, loadHistory } from './history';
 import { IncomeApi } from './IncomeApi';
 import { Period } from './periods';
 
@@ -20,6 +20,9 @@ export function rememberFigures<Stats>(
   return new Remembered('user', `income_${name}`, load, isCurrent);
 }
 
+const rememberHistory = (name: string, period: History['period']) =>
+  new Remembered('user', `income_${name}`, () => loadHistory(period), isFromThis('day'));
+
 const inPeriod = (filterType: Period) => () => IncomeApi.getFigures({ filterType });
 
 /**
@@ -35,13 +38,8 @@ export const earnings = {
     [Period.fourWeeks]: rememberFigures('fourWeeks', inPeriod(Period.fourWeeks), isFromThis('day')),
   },
   history: {
-    [Period.today]: new Remembered('user', 'income_hours', () => loadHistory(Period.today), isFromThis('day')),
-    [Period.week]: new Remembered('user', 'income_days', () => loadHistory(Period.week), isFromThis('day')),
-    [Period.fourWeeks]: new Remembered(
-      'user',
-      'income_fourWeeks',
-      () => loadHistory(Period.fourWeeks),
-      isFromThis('day'),
-    ),
+    [Period.today]: rememberHistory('hours', Period.today),
+    [Period.week]: rememberHistory('days', Period.week),
+    [Period.fourWeeks]: rememberHistory('fourWeeks', Period.fourWeeks),
   },
 };

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -43,13 +42,7 @@ const NOBODY = { list: [], totalPage: 0 };
 export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
   state: State = { tab: 0, order: FIRST_ORDER };
   private tabs = new CountedTabs((tab, query: PageQuery) => this._ask({ ...query, lowerType: tab + 1 }));
-  private list = createRef<PinnedList<LowerUserInfo>>();
   private sheet = new Overlay();
-  private stopListening = AppEventBus.register('teamChanged', () => this.list.current?.renew()).remove;
-
-  componentWillUnmount() {
-    this.stopListening();
-  }
 
   render() {
     const { tab, order, search } = this.state;
@@ -58,7 +51,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
       <View style={Styles.container}>
         <NavBar title={I18n.t('marbel.tollanDivision')} renderRight={<RuleButton rules={commissionRules()} />} />
         <PinnedList
-          ref={this.list}
+          changedBy="teamChanged"
           header={
             <View style={styles.base}>
               <MenuRow

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { UserInfo } from '@/app/session/UserInfo';
-import { isEmptyStr } from '@/app/tools/texts';
+import { atName } from '@/app/tools/texts';
 import { FigureView } from '@/income/FigureView';
 import { figureText } from '@/income/figures';
 import type { TeamUserInfo } from '@/income/records';
@@ -34,7 +34,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
       <View style={styles.person}>
         <Avatar head={user.head} size={44} />
         <Text style={styles.name} numberOfLines={1}>
-          {isEmptyStr(user.tiktok) ? user.name : `@${user.tiktok}`}
+          {atName(user.tiktok) || user.name}
         </Text>
         <UIButton style={styles.rankButton} onPress={() => NavigationService.navigate('RankingPage')}>
           <View style={styles.rank}>
