@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import type { PageProps } from '@/app/navigation/Routes';
 import { MyBanner } from './banner/MyBanner';
 import { HomeTaskView } from './campaigns/HomeTaskView';
@@ -22,7 +22,7 @@ export class HomeHeader extends Component<Pick<PageProps<'home'>, 'navigation'>>
     return (
       <View style={places.header}>
         {!AppModel.reviewing && <MyBanner ref={this.banner} siteId={1} navigation={navigation} style={places.banner} />}
-        {ofCountry('hasFollows') && <FollowView />}
+        {countrySetting('hasFollows') && <FollowView />}
         <EntryCards ref={this.entries} />
         <HomeTaskView ref={this.campaigns} navigation={navigation} />
       </View>

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { Styles } from '@/ui/Styles';
 import { places, useSearchBarPlace } from './places';
 
@@ -18,9 +18,9 @@ export function HomeOutline() {
       </View>
       <View style={places.header}>
         {!AppModel.reviewing && <View style={[places.banner, styles.empty]} />}
-        {ofCountry('hasFollows') && <View style={[places.follow, styles.empty]} />}
+        {countrySetting('hasFollows') && <View style={[places.follow, styles.empty]} />}
         <View style={places.entries}>
-          {(ofCountry('hasRankings') ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
+          {(countrySetting('hasRankings') ? [1, 2, 3, 4] : [1, 2]).map((entry) => (
             <View key={entry} style={[places.entry, styles.empty]} />
           ))}
         </View>

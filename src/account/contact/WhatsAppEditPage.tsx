@@ -1,6 +1,6 @@
 import { AccountApi } from '@/account/AccountApi';
 import { countryPicture } from '@/app/country/CountryImages';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -16,7 +16,7 @@ export function WhatsAppEditPage({ navigation }: PageProps<'WhatsAppEditPage'>) 
       caption={I18n.t('my.whatsAppNumber')}
       placeholder="000000000000"
       keyboardType="phone-pad"
-      renderLeft={<CallingCode flag={countryPicture('countryImg')} code={ofCountry('countryCode')} />}
+      renderLeft={<CallingCode flag={countryPicture('countryImg')} code={countrySetting('countryCode')} />}
       isValid={checkPhone}
       mistake={I18n.t('my.wrongNumber')}
       save={AccountApi.saveWhatsApp}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -33,7 +33,7 @@ export class LevelPage extends Component<PageProps<'LevelPage'>> {
           <Text style={styles.note}>{I18n.t('my.cashbackRule')}</Text>
           <Text style={styles.title}>{I18n.t('my.howToExp')}</Text>
           <View style={styles.explanation}>
-            <Text style={styles.rule}>{I18n.t('my.moneyToExp', { name: ofCountry('moneyToExp') })}</Text>
+            <Text style={styles.rule}>{I18n.t('my.moneyToExp', { name: countrySetting('moneyToExp') })}</Text>
             <UIButton style={styles.more} onPress={this._explain}>
               <Text style={styles.moreText}>{I18n.t('my.detail')}</Text>
               <Image source={require('@/res/my/level_arrow.png')} />
@@ -47,7 +47,7 @@ export class LevelPage extends Component<PageProps<'LevelPage'>> {
   _explain = () =>
     NavigationService.navigate('RulePage', {
       title: I18n.t('my.howToExp'),
-      ruleList: [I18n.t('my.expRuleFirst', { name: ofCountry('moneyToExp') }), I18n.t('my.expRuleSecond')],
+      ruleList: [I18n.t('my.expRuleFirst', { name: countrySetting('moneyToExp') }), I18n.t('my.expRuleSecond')],
     });
 }
 

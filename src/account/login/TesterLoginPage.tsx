@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppModel } from '@/app/AppModel';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -37,7 +37,7 @@ export class TesterLoginPage extends Component<PageProps<'TesterLoginPage'>> {
         <LoginHeading title={I18n.t('login_view.title')} onClose={NavigationService.goBack} />
         <LoginInput
           icon={require('@/res/login/phone.png')}
-          left={<Text>+{ofCountry('countryCode')}</Text>}
+          left={<Text>+{countrySetting('countryCode')}</Text>}
           placeholder={I18n.t('login_view.phone_prompt')}
           keyboardType="phone-pad"
           maxLength={20}

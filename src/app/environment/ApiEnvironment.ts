@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { BuildConfig } from '@/app/BuildConfig';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { StorageUtils } from '@/app/StorageUtils';
 import { ApiConfig, type EnvType } from './ApiConfig';
 
@@ -10,7 +10,7 @@ const STORED = 'ApiEnvironment';
 export const ApiEnvironment = {
   envType: BuildConfig.envType,
 
-  getCurrentHostUrl: () => ApiConfig[ApiEnvironment.envType][ofCountry('host')],
+  getCurrentHostUrl: () => ApiConfig[ApiEnvironment.envType][countrySetting('host')],
 
   getCommunityHost: () => ApiConfig[ApiEnvironment.envType].communityHost,
   getAdminHost: () => ApiConfig[ApiEnvironment.envType].adminHost,

@@ -1,5 +1,5 @@
 import { AppModel } from '@/app/AppModel';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { I18n } from '@/app/I18n';
 import { openAddress } from '@/platform/openAddress';
@@ -7,7 +7,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { copy } from './copy';
 
 /** Thais talk on LINE, everybody else on WhatsApp. */
-export const usesLine = () => ofCountry('chat') === 'LINE';
+export const usesLine = () => countrySetting('chat') === 'LINE';
 
 /** Opens the chat with customer service. */
 export function gotoService() {
@@ -36,6 +36,6 @@ const open = (name: string, address: string) =>
 /** The digits of a number, led by the country's calling code: '0812-3456' and '+62 812 3456' give '628123456'. */
 export function withCallingCode(number: string) {
   const digits = number.replace(/\D/g, '').replace(/^0+/, '');
-  const code = ofCountry('countryCode');
+  const code = countrySetting('countryCode');
   return digits.startsWith(code) && !checkPhone(digits) ? digits : code + digits;
 }

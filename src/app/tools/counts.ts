@@ -1,9 +1,9 @@
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { isEmptyStr } from './texts';
 
 /** A count in short: 999, "1.9K", "1.5M". Amounts come in hundredths outside Indonesia, which `divideByHundred` says. */
 export function shortNumber(value: number | string | null | undefined, divideByHundred = false) {
-  const number = (Number(value) || 0) / (divideByHundred ? ofCountry('priceBase') : 1);
+  const number = (Number(value) || 0) / (divideByHundred ? countrySetting('priceBase') : 1);
   if (number >= 1_000_000) return `${floorTo(number / 1_000_000, 1)}M`;
   if (number >= 1000) return `${floorTo(number / 1000, 1)}K`;
   return String(floorTo(number, 1));

@@ -1,4 +1,4 @@
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 
 /**
@@ -7,10 +7,10 @@ import { I18n } from '@/app/I18n';
  */
 export type MoneyAmount = number | string;
 
-export const getPriceUnit = () => ofCountry('priceUnit');
+export const getPriceUnit = () => countrySetting('priceUnit');
 
 /** How many of the servers' units make up one that users count in. */
-export const priceBase = () => ofCountry('priceBase');
+export const priceBase = () => countrySetting('priceBase');
 
 /** What is missing or no number counts as 0. */
 export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
@@ -21,7 +21,7 @@ export const sumOf = (...amounts: (MoneyAmount | null | undefined)[]) =>
  * nothing counts until the last three digits are there.
  */
 export function wholeNumber(typed: string) {
-  const pattern = ofCountry('thousandsSign') === '.' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
+  const pattern = countrySetting('thousandsSign') === '.' ? /^(\d+|\d{1,3}(\.\d{3})+)$/ : /^(\d+)(\.\d*)?$/;
   const digits = typed.match(pattern)?.[1];
   return digits ? Number(digits.replaceAll('.', '')) : undefined;
 }
@@ -32,7 +32,7 @@ export const toServerAmount = (typed: MoneyAmount) => Math.round(sumOf(typed) * 
 /** An amount without its unit: "1.500.000" in Indonesia, "123.45" elsewhere. Counts of other things come as the main unit. */
 export function amountText(value: MoneyAmount | null | undefined, isMainUnit = false) {
   const number = sumOf(value) / (isMainUnit ? 1 : priceBase());
-  const sign = ofCountry('thousandsSign');
+  const sign = countrySetting('thousandsSign');
   return grouped(sign === '.' ? Math.trunc(number) : number, sign); // there are no decimals with a point
 }
 
@@ -49,7 +49,7 @@ export function getPrice(min?: MoneyAmount, max?: MoneyAmount) {
 /** A sales target: "Rp5 juta" for whole millions of rupiah. */
 export function targetText(amount: MoneyAmount | null | undefined) {
   const millions = sumOf(amount) / 1_000_000;
-  const isShort = ofCountry('saysJuta') && millions >= 1 && Number.isInteger(millions);
+  const isShort = countrySetting('saysJuta') && millions >= 1 && Number.isInteger(millions);
   return isShort ? `${getPriceUnit()}${grouped(millions, '.')} ${I18n.t('component.juta')}` : moneyText(amount);
 }
 

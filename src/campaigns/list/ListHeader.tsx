@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -13,7 +13,7 @@ export const ListHeader = ({ onLearnMore }: { onLearnMore: () => void }) => (
   <PictureHead picture={require('@/res/home/Mission/header_img.png')} aspectRatio={375 / 236} style={styles.header}>
     <Text style={styles.title}>{I18n.t('mission.yukFollowVantaro')}</Text>
     <Text style={styles.text}>{I18n.t('mission.moreCuanMakeEasier')}</Text>
-    {ofCountry('hasCommunity') && (
+    {countrySetting('hasCommunity') && (
       <UIButton style={styles.more} onPress={onLearnMore}>
         <Text style={styles.moreText}>{I18n.t('mission.learnMore')}</Text>
         <Image source={require('@/res/my/my_route_button.png')} tintColor={Colors.white} />

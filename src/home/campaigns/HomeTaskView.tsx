@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
@@ -31,7 +31,7 @@ export class HomeTaskView extends Component<Props> {
   componentDidMount() {
     this.onRefresh();
     // The community is where campaigns are explained.
-    if (ofCountry('hasCommunity') && UserModel.isLogin) succeeds(this.completed.load());
+    if (countrySetting('hasCommunity') && UserModel.isLogin) succeeds(this.completed.load());
   }
 
   render() {

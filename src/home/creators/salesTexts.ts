@@ -1,4 +1,4 @@
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { formatRoundNum, shortNumber } from '@/app/tools/counts';
 import { formatMoneyNum, getPriceUnit } from '@/app/tools/money';
 
@@ -7,7 +7,7 @@ export const roughCount = (pieces: number) => shortNumber(formatRoundNum(pieces)
 
 /** The same for what they earn their shops, in the main unit of the money: "฿60K+". */
 export function roughRevenue(amount: number) {
-  const format = ofCountry('saysJuta') ? formatMoneyNum : shortNumber;
+  const format = countrySetting('saysJuta') ? formatMoneyNum : shortNumber;
   return getPriceUnit() + format(formatRoundNum(amount)) + orMore(amount);
 }
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
@@ -16,7 +16,7 @@ import { previewBestSellers, previewCreators, previewMarket, previewPicks } from
 export class EntryCards extends Component {
   private market = new Remembered('everybody', 'home_market', previewMarket);
   private picks = new Remembered('everybody', 'home_picks', previewPicks);
-  private rankings = ofCountry('hasRankings') && {
+  private rankings = countrySetting('hasRankings') && {
     bestSellers: new Remembered('everybody', 'home_best_sellers', previewBestSellers),
     creators: new Remembered('everybody', 'home_creators', previewCreators),
   };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { lookOf } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
@@ -13,7 +13,7 @@ export const IncomeTable = ({ shares }: { shares: readonly ExampleShare[] }) => 
     {shares.map(({ role, percentage, income }, place) => (
       <Row
         key={role}
-        cells={[I18n.t(role), percentage, ofCountry(income)]}
+        cells={[I18n.t(role), percentage, countrySetting(income)]}
         color={place < shares.length - 1 ? '#FFC24B' : text}
       />
     ))}

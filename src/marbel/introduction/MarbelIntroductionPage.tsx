@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { asFlag } from '@/app/tools/untrusted';
@@ -17,7 +17,7 @@ export function MarbelIntroductionPage({ route }: PageProps<'MarbelIntroductionP
   const { title, emblem, welcome, benefits, question, chain, explanation, example } = asFlag(route.params?.isBoss)
     ? marbel
     : tollanPro;
-  const sales = { name: ofCountry(example.sales) };
+  const sales = { name: countrySetting(example.sales) };
   return (
     <Look value={look}>
       <View style={styles.page}>

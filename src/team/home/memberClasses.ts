@@ -1,4 +1,4 @@
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import type { FigureProps } from '@/income/FigureView';
 import type { TeamUserInfo } from '@/income/records';
@@ -30,7 +30,7 @@ export const memberClasses = (members: 'Wenlo' | 'Tollan', team?: Partial<TeamUs
   classes.map(({ title, count, [members]: { heading, text, sales } }) => ({
     title: I18n.t(title),
     heading: I18n.t(heading),
-    explanation: I18n.t(text, { name: sales ? ofCountry(sales) : '' }),
+    explanation: I18n.t(text, { name: sales ? countrySetting(sales) : '' }),
     value: team && String(team[count] ?? 0),
   }));
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import type { PageQuery } from '@/app/requests/Pager';
 import { updateUserInfo } from '@/app/session/refreshUser';
@@ -53,7 +53,7 @@ const renderFriend = ({ item }: { item: InvitedUser }) => <FriendRow friend={ite
 
 const Bonus = observer(() => {
   const { lowerCoinActual, lowerCoinEstimated } = UserModel.userInfo;
-  const name = ofCountry('inviteReward');
+  const name = countrySetting('inviteReward');
   return (
     <View style={styles.card}>
       <FigureView

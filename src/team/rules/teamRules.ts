@@ -1,4 +1,4 @@
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import type { TeamRole } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
@@ -49,6 +49,6 @@ const commissions = (isBoss: boolean) => ({
 
 /** Not every country limits how many members a team may have. */
 const limit = (key: TextKey): LinkedRule[] =>
-  ofCountry('hasTeamLimits')
+  countrySetting('hasTeamLimits')
     ? [{ ...rule(key), linkText: I18n.t('team.clickMoreDetail'), linkPageName: 'MemberLimitPage' }]
     : [];

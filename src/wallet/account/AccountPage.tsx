@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countryPicture } from '@/app/country/CountryImages';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { checkPhone } from '@/app/country/checkPhone';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { FOR_THE_USER, NOT_SENT, type RequestFailure } from '@/app/http/RequestFailure';
@@ -65,7 +65,7 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
             keyboardType="number-pad"
             maxLength={this.isWallet ? 20 : undefined}
             renderLeft={
-              this.isWallet && <CallingCode flag={countryPicture('countryImg')} code={ofCountry('countryCode')} />
+              this.isWallet && <CallingCode flag={countryPicture('countryImg')} code={countrySetting('countryCode')} />
             }
             value={number}
             onChangeText={(number) => this.setState({ number: this.isWallet ? number : typedAccountNumber(number) })}

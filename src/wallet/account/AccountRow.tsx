@@ -1,5 +1,5 @@
 import { Image, type ImageProps, StyleSheet } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
@@ -18,7 +18,7 @@ export const AccountRow = ({ icon, text, showCurrency, onPress }: Props) => (
   <UIButton style={styles.row} onPress={onPress}>
     <Image source={icon} />
     <Text style={styles.text}>{text}</Text>
-    {showCurrency && <Text style={styles.currency}>{ofCountry('moneyType')}</Text>}
+    {showCurrency && <Text style={styles.currency}>{countrySetting('moneyType')}</Text>}
     <Image source={require('@/res/my/info_arrow.png')} />
   </UIButton>
 );

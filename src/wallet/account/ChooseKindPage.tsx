@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -13,7 +13,7 @@ import { accountKinds } from './accountKinds';
 
 /** Whether withdrawals go to a bank or, where there are some, to an e-wallet. */
 export function ChooseKindPage({ route }: PageProps<'ChooseKindPage'>) {
-  const kinds = ofCountry('hasEWallets') ? (['bank', 'wallet'] as const) : (['bank'] as const);
+  const kinds = countrySetting('hasEWallets') ? (['bank', 'wallet'] as const) : (['bank'] as const);
   return (
     <View style={styles.page}>
       <NavBar title={I18n.t('myIncome.selectWithdrawType')} />

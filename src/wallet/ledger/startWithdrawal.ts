@@ -1,4 +1,4 @@
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
@@ -17,7 +17,7 @@ export const WITHDRAWAL = 'withdraw';
 /** Opens the form for a withdrawal, or says why there can't be one now. */
 export async function startWithdrawal(page: Page) {
   await whenSettled(WITHDRAWAL);
-  const smallest = ofCountry('minWithdrawal');
+  const smallest = countrySetting('minWithdrawal');
   if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
 
   const code = await LoadingToast.during(codeOf(WalletApi.checkWithdrawal()));

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { moneyText, toServerAmount } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
@@ -25,7 +25,7 @@ export const ConfirmSheet = ({ amount, account, onConfirm }: Props) => (
     </Text>
     <View style={styles.fee}>
       <Text style={styles.feeName}>{I18n.t('myIncome.withdrawFee')}</Text>
-      <Text>{moneyText(toServerAmount(ofCountry('handleCharge')))}</Text>
+      <Text>{moneyText(toServerAmount(countrySetting('handleCharge')))}</Text>
     </View>
   </Sheet>
 );

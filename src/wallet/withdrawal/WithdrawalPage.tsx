@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ofCountry } from '@/app/country/CountrySetting';
+import { countrySetting } from '@/app/country/CountrySetting';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -53,7 +53,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
   render() {
     const { amount, account, failed } = this.state;
     const balance = sumOf(UserModel.userInfo.unlockCoin);
-    const smallest = toServerAmount(ofCountry('minWithdrawal'));
+    const smallest = toServerAmount(countrySetting('minWithdrawal'));
     const coinCount = toServerAmount((typeof amount === 'string' ? wholeNumber(amount) : amount) ?? 0);
     return (
       <View style={styles.page}>
@@ -101,8 +101,8 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
 const getRules = () => ({
   title: I18n.t('myIncome.withdrawRuleTitle'),
   ruleList: I18n.t('myIncome.withdrawRule', {
-    name: moneyText(toServerAmount(ofCountry('handleCharge'))),
-    max: moneyText(toServerAmount(ofCountry('minWithdrawal'))),
+    name: moneyText(toServerAmount(countrySetting('handleCharge'))),
+    max: moneyText(toServerAmount(countrySetting('minWithdrawal'))),
   }),
 });
 
