@@ -1,10 +1,10 @@
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { EMPTY_ANSWER, failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { ReplaceablePage } from '@/app/navigation/Routes';
 import type { Remembered } from '@/app/requests/Remembered';
 import { Toast } from '@/ui/overlays/Toast';
 import { leaveForHall } from './leaveForHall';
-import { NO_ROOM, type RoomData } from './rememberRoom';
+import type { RoomData } from './rememberRoom';
 
 /**
  * Brings the room of a task's page up to date, and gives it as well as it is known. Where there is none, the ladder takes
@@ -14,7 +14,7 @@ export async function refreshRoom(room: Remembered<RoomData>, page: ReplaceableP
   try {
     await room.load();
   } catch (failure) {
-    if ((failure as RequestFailure).code === NO_ROOM && page.navigation.isFocused()) {
+    if (failureOf(failure).code === EMPTY_ANSWER && page.navigation.isFocused()) {
       Toast.info(I18n.t('active.unavailable'));
       leaveForHall(page, 0);
     }

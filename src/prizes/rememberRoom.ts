@@ -1,4 +1,4 @@
-import { RequestFailure } from '@/app/http/RequestFailure';
+import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { Remembered } from '@/app/requests/Remembered';
 import { getDiffMills } from '@/app/tools/dates';
 import { sumOf } from '@/app/tools/money';
@@ -15,15 +15,12 @@ export type RoomData = {
   mayPlayAgain: boolean;
 };
 
-/** In the code's place when the server has answered, but without a room. */
-export const NO_ROOM = -2;
-
 /** A room as its own page and those of its tasks show it: each begins with what the others have heard last. */
 export const rememberRoom = (roomId: number) => new Remembered('user', `room_${roomId}`, () => loadRoom(roomId));
 
 async function loadRoom(roomId: number): Promise<RoomData> {
   const room = await PrizeApi.getRoom({ roomId });
-  if (!room) throw new RequestFailure(NO_ROOM, 'The room is not available');
+  if (!room) throw new RequestFailure(EMPTY_ANSWER, 'The room is not available');
   const endsAt = asNumber(Date.now() + getDiffMills(room.currentTime, room.expireTime));
   return { room, endsAt, mayPlayAgain: await mayPlayAgain(room) };
 }

@@ -1,4 +1,4 @@
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf, type RequestFailure } from '@/app/http/RequestFailure';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { OpenPage, Routes } from '@/app/navigation/Routes';
 import { LoginHelper, type LoginResult } from '@/app/session/LoginHelper';
@@ -23,7 +23,7 @@ async function enter(page: OpenPage, request: Promise<LoginResult>, explain: (fa
     getISInfo(); // the profile depends on it
     goOn();
   } catch (failure) {
-    if (NavigationService.isOpen(page)) Toast.info(explain(failure as RequestFailure));
+    if (NavigationService.isOpen(page)) Toast.info(explain(failureOf(failure)));
   }
 }
 

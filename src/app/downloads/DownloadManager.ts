@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx';
 import { I18n } from '@/app/I18n';
-import { succeeds } from '@/app/requests/succeeds';
 import { secureAddress } from '@/app/tools/webAddress';
 import { download } from '@/platform/download';
 import { gallery } from '@/platform/gallery';
@@ -65,7 +64,10 @@ async function save(url: string, onProgress: (fraction: number) => void) {
     return DOWNLOAD_NULL;
   }
   const file = await download(secureAddress(url), fileName(url), onProgress).catch(() => undefined);
-  const isAdded = file && (await succeeds(gallery.add(file)));
+  const isAdded = await (file && gallery.add(file))?.then(
+    () => true,
+    () => false, // the phone's own failure
+  );
   file?.remove();
   if (isAdded) return DOWNLOAD_FINISH;
   Toast.info(I18n.t('component.downloadFailed'));

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AppModel } from '@/app/AppModel';
+import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { ofCountry, ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
 import { keptAnswers } from './keptAnswers';
@@ -76,7 +77,7 @@ class Answer<Data extends object> {
     this.ended = false;
     try {
       const data = await this.request();
-      if (!isData(data)) throw new Error('A list or record was expected');
+      if (!isData(data)) throw new RequestFailure(EMPTY_ANSWER, 'A list or record was expected');
       this.receive(data);
       return data;
     } catch (failure) {

@@ -1,4 +1,5 @@
 import { NO_ANSWER, RequestFailure, SESSION_ENDED } from '@/app/http/RequestFailure';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -35,7 +36,12 @@ test.each<[string, number, Change<void>['hasArrived'], { text: unknown; isDone: 
   ['a refusal', 812, async () => true, { text: 'Refused: 812', isDone: false }],
   ['no answer', NO_ANSWER, undefined, { text: MAY_HAVE_ARRIVED, isDone: false }],
   ['no answer, though the server has done it', NO_ANSWER, async () => true, { text: 'Ordered', isDone: true }],
-  ['no answer, and nobody can tell', NO_ANSWER, () => Promise.reject(), { text: MAY_HAVE_ARRIVED, isDone: false }],
+  [
+    'no answer, and nobody can tell',
+    NO_ANSWER,
+    () => Promise.reject(new RequestFailure(NO_ANSWER, '')),
+    { text: MAY_HAVE_ARRIVED, isDone: false },
+  ],
 ])('after %s the user knows, and all that may show it loads anew', async (_, code, hasArrived, { text, isDone }) => {
   const renew = jest.fn();
   const ordering = order({ renew, hasArrived });
@@ -78,6 +84,68 @@ test('a second press, also from another page, waits for the first', async () => 
   const next = order();
   answers[2]?.resolve();
   expect(await next).toBe(true);
+});
+
+test('what was pressed last is what the server has after "Success"', async () => {
+  const sent: number[] = [];
+  const said: string[] = [];
+  jest.spyOn(Toast, 'info').mockImplementation((text) => said.push(text));
+  const save = (share: number) =>
+    order({
+      name: 'share of 7',
+      content: share,
+      send: () => {
+        sent.push(share);
+        return new Promise<void>((resolve, reject) => answers.push({ resolve, reject }));
+      },
+      success: `${share} %`,
+    });
+  const presses = [save(90), save(60), save(60), save(30), save(60)];
+  for (const next of [0, 1, 2]) {
+    expect(sent).toEqual([90, 60, 30].slice(0, next + 1));
+    if (next === 1) answers[next]?.reject(new RequestFailure(812, ''));
+    else answers[next]?.resolve();
+    await new Promise(setImmediate);
+  }
+  answers[3]?.resolve();
+  expect(await Promise.all(presses)).toEqual([true, false, false, true, true]);
+  expect(sent).toEqual([90, 60, 30, 60]);
+  expect(said).toEqual(['Refused: 812', '60 %']);
+  jest.restoreAllMocks();
+});
+
+test('what waits for its turn is not sent for another user', async () => {
+  const presses = [order({ content: 1 }), order({ content: 2 })];
+  UserModel.userInfo = { userId: 2 };
+  answers[0]?.resolve();
+  expect(await Promise.all(presses)).toEqual([true, false]);
+  expect(answers).toHaveLength(1);
+});
+
+test('a form closes before its success is told, also below others, and only when all is done', async () => {
+  const steps: string[] = [];
+  jest.spyOn(NavigationService, 'isOpen').mockReturnValue(true);
+  jest.spyOn(NavigationService, 'closePage').mockImplementation(({ key }) => void steps.push(`closes ${key}`));
+  const closes = { key: 'form', name: 'AddAddress' };
+  const save = (content: string) => order({ content, closes, showSuccess: () => steps.push('told') });
+  const presses = [save('a'), save('b')];
+  answers[0]?.resolve();
+  await presses[0];
+  expect(steps).toEqual([]);
+  isInSight = false;
+  answers[1]?.resolve();
+  await presses[1];
+  expect([...steps, Toast.text]).toEqual(['closes form', 'Ordered']);
+  jest.restoreAllMocks();
+});
+
+test('a mistake of ours goes to the console, and nobody is told that it was refused', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const mistake = new TypeError('x is undefined');
+  await order({ send: () => Promise.reject(mistake) });
+  expect(log).toHaveBeenCalledWith(mistake);
+  expect(Toast.text).toEqual(MAY_HAVE_ARRIVED);
+  log.mockRestore();
 });
 
 test.each<[string, Partial<UserInfo>]>([

@@ -1,20 +1,32 @@
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf, NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import type { Page } from '@/app/navigation/Routes';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { OpenPage, Page, Routes } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
+import { inTime } from '@/app/tools/inTime';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** Something that the server is asked to change, and how the user learns what came of it. */
 export type Change<Answer> = {
-  /** What is done, and to what: `remove member 12`. Where money leaves it says neither how much nor where to. */
+  /** What is changed: `address 12`. Changes of the same thing reach the server one after the other. */
   name: string;
+  /**
+   * What it becomes. The same again is a second press, and sent once. It is left out where there is nothing to correct,
+   * and where money leaves: then nothing else goes out meanwhile.
+   */
+  content?: unknown;
+  /** Sends what was there at the press: it may have to wait for its turn. */
   send: () => Promise<Answer>;
-  /** After a lost answer: whether the server shows that it was done all the same. */
+  /** After a lost answer: whether the server proves that it was done all the same. */
   hasArrived?: () => Promise<boolean>;
   /** Loads anew whatever may show it, on all pages, and whatever came of it. Gets the failure, unless it is done. */
   renew?: (failure?: RequestFailure) => void;
+  /** The page that has no more to do once it is done. It closes first, also below others. */
+  closes?: OpenPage;
+  /** The page that takes its place. */
+  leadsTo?: keyof Routes;
   /** Says that it is done. Where a part may have failed, the answer decides what is said. */
   success?: string | ((answer?: Answer) => string);
   /** Says so in the word's place while the page is in sight: by a sheet, or by the page that it leads to. */
@@ -27,54 +39,88 @@ export type Change<Answer> = {
 
 type Outcome<Answer> = { isDone: boolean; answer?: Answer; failure?: RequestFailure };
 
-/** What is on its way, by user and name. */
-const underWay = new Map<string, Promise<unknown>>();
+/** A change that is on its way, or waits for its turn. */
+type Sent = { content: string | undefined; settling: Promise<Outcome<unknown>> };
+
+/** The newest change of each thing, by user and name. */
+const newest = new Map<string, Sent>();
 
 const keyOf = (name: string) => `${UserModel.userInfo.userId} ${name}`;
 
+/** How long the server is asked whether a change has arrived, in milliseconds. Its answer was lost: the line may be dead. */
+const PATIENCE = 8000;
+
 /**
- * The way of whatever changes something at the server. Until it has an outcome the user sees a sign, and the same can't
- * be sent again, from whichever page: a second press only waits for the first. Gives whether it is done.
+ * The way of whatever changes something at the server, from whichever page. Until there is an outcome the user sees a sign.
+ * What was pressed last is what counts: the same again only waits for the first, and another content goes out after it.
+ * Gives whether it is done.
  *
  * Who has gone on hears of it too, but nobody else does. An ended session says nothing, because the sign-in opens.
  */
 export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const key = keyOf(change.name);
-  if (underWay.has(key)) {
-    await whenSettled(change.name);
+  const content = JSON.stringify(change.content);
+  const former = newest.get(key);
+  if (former && former.content === content) {
+    const { isDone } = await LoadingToast.during(former.settling);
+    if (isDone && (newest.get(key) ?? former) === former) finish(change);
     return false;
   }
+
   const { userId } = UserModel.userInfo;
-  const settling = settle(change).finally(() => underWay.delete(key));
-  underWay.set(key, settling);
+  const isSameUser = () => userId === UserModel.userInfo.userId;
+  const settleInTurn = (): Outcome<Answer> | Promise<Outcome<Answer>> =>
+    isSameUser() ? settle(change) : { isDone: false };
+  const settling = former ? former.settling.then(settleInTurn) : settle(change);
+  const sent = { content, settling };
+  newest.set(key, sent);
+
   const outcome = await LoadingToast.during(settling);
-  if (userId === UserModel.userInfo.userId) {
+  const isLast = newest.get(key) === sent;
+  if (isLast) newest.delete(key);
+  if (isSameUser()) {
     change.renew?.(outcome.isDone ? undefined : outcome.failure);
-    tell(page, change, outcome);
+    if (isLast || !outcome.isDone) tell(page, change, outcome);
   }
   return outcome.isDone;
 }
 
 /** Waits for the outcome of a change, if it is on its way. */
-export const whenSettled = (name: string) => LoadingToast.during(Promise.resolve(underWay.get(keyOf(name))));
+export const whenSettled = (name: string) => LoadingToast.during(Promise.resolve(newest.get(keyOf(name))?.settling));
+
+/** Whether this very change is on its way: who leaves its form loses nothing. */
+export const isOnItsWay = ({ name, content }: Pick<Change<unknown>, 'name' | 'content'>) =>
+  newest.get(keyOf(name))?.content === JSON.stringify(content);
 
 async function settle<Answer>({ send, hasArrived }: Change<Answer>): Promise<Outcome<Answer>> {
   try {
     return { isDone: true, answer: await send() };
   } catch (error) {
-    const failure = error as RequestFailure;
-    const isDone = failure.code === NO_ANSWER && !!(await hasArrived?.().catch(() => false));
+    const failure = failureOf(error);
+    const isDone =
+      failure.code === NO_ANSWER && !!hasArrived && (await inTime(hasArrived().catch(isUnknown), PATIENCE, false));
     return { isDone, failure };
   }
 }
 
+/** A question without an answer proves nothing. */
+const isUnknown = (error: unknown) => !failureOf(error);
+
 function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, failure }: Outcome<Answer>) {
   const { success = I18n.t('success'), showSuccess, refusal, proof } = change;
-  if (isDone && showSuccess && page.isFocused()) showSuccess(answer);
+  const isInSight = page.isFocused();
+  if (isDone) finish(change);
+  if (isDone && showSuccess && isInSight) showSuccess(answer);
   else if (isDone) Toast.info(typeof success === 'string' ? success : success(answer));
   else if (failure?.code !== NO_ANSWER) sayIfAny(refusal && failure ? refusal(failure) : I18n.t('fail'));
   else if (proof) showNoAnswer(page, proof.title, proof.open);
   else Toast.info(I18n.t('error.mayHaveArrived'));
+}
+
+function finish({ closes, leadsTo }: Pick<Change<unknown>, 'closes' | 'leadsTo'>) {
+  if (!closes || !NavigationService.isOpen(closes)) return;
+  if (leadsTo) NavigationService.replacePage(closes, leadsTo);
+  else NavigationService.closePage(closes);
 }
 
 const sayIfAny = (text?: string) => text && Toast.info(text);

@@ -33,7 +33,7 @@ export function PageStack({ firstPage }: { firstPage: FirstPage }) {
         animation: 'slide_from_right',
         ...stackOptions(navigation),
       })}
-      screenListeners={{ beforeRemove: closeOverlays }}
+      screenListeners={({ navigation }) => ({ beforeRemove: () => navigation.isFocused() && closeOverlays() })}
       screenLayout={({ children }) => (
         <OverlayRoot>
           <PageBackKey />

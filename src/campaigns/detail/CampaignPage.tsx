@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
-import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { EMPTY_ANSWER, failureOf, NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onceForEachUser } from '@/app/navigation/whenShown';
@@ -189,13 +189,13 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
     this.setState({ failure: undefined });
     try {
       const info = await this.loadInfo(this.query);
-      if (!info?.task) throw new RequestFailure(0, 'No such campaign');
+      if (!info?.task) throw new RequestFailure(EMPTY_ANSWER, 'No such campaign');
       this.setState({ info });
       const answer = hasPassed(info.taskUser) ? await this.loadWorks(this.query) : null;
       this.setState({ works: answer?.list ?? [] });
       return info;
-    } catch (failure) {
-      this.setState({ failure: failure as RequestFailure });
+    } catch (error) {
+      this.setState({ failure: failureOf(error) });
     }
   };
 

@@ -1,3 +1,4 @@
+import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import type { PageQuery, PageResult } from '@/app/requests/Pager';
 import type { TikTokVideo } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
@@ -23,7 +24,7 @@ export class NewVideos {
     let cursor = this.cursors[page - 1];
     for (let asked = 0; asked < PATIENCE; asked++) {
       const answer = await TikTokHelper.getTiktokVideoList(this.token, cursor);
-      if (!answer) throw new Error('TikTok gives no videos');
+      if (!answer) throw new RequestFailure(EMPTY_ANSWER, 'TikTok gives no videos');
       cursor = answer.cursor;
       const { videos = [], has_more } = answer;
       const recent = videos.filter(this.isRecent);

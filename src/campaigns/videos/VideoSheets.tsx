@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { oneAtATime } from '@/app/requests/oneAtATime';
@@ -72,7 +72,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
         />,
       );
     } catch (failure) {
-      const { code, msg, needsUser } = failure as RequestFailure;
+      const { code, msg, needsUser } = failureOf(failure);
       if (needsUser) return this._signInAgain();
       const reason = refusals[code];
       if (this.props.navigation.isFocused()) Toast.info(reason ? I18n.t(reason) : msg);

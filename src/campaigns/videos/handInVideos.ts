@@ -1,6 +1,7 @@
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { EMPTY_ANSWER, NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
 import type { TikTokVideo } from '@/app/tiktok/records';
 import { serverTime } from '@/app/tools/dates';
+import { inTime } from '@/app/tools/inTime';
 import { download } from '@/platform/download';
 import { CampaignApi } from '../CampaignApi';
 import type { NewTaskWork, TaskWork, TaskWorkError, WorkSaveResult } from '../records';
@@ -30,10 +31,10 @@ export async function handInVideos(taskId: number, videos: TikTokVideo[]): Promi
   if (missing.length === 0) return { accepted: arrived, refused: [], isComplete: true };
 
   const works = await makeWorks(missing);
-  if (works.length === 0) throw new Error('No cover could be stored');
+  if (works.length === 0) throw new RequestFailure(NOT_SENT, 'No cover could be stored');
   const result = await CampaignApi.saveWorks({ taskId, taskWorkList: works }).catch(resultOf);
   const { taskWorkList = [], taskWorkErrorList = [] } = result ?? {};
-  if (taskWorkList.length + taskWorkErrorList.length === 0) throw new Error('Nothing was saved');
+  if (taskWorkList.length + taskWorkErrorList.length === 0) throw new RequestFailure(EMPTY_ANSWER, 'Nothing was saved');
   return {
     accepted: [...arrived, ...taskWorkList],
     refused: taskWorkErrorList,
@@ -50,7 +51,8 @@ function resultOf(failure: RequestFailure) {
 async function makeWorks(videos: TikTokVideo[]) {
   const works: NewTaskWork[] = [];
   const add = async ({ title, cover_image_url, create_time, duration, embed_link, id }: TikTokVideo) => {
-    const img = await inTime(storeCover(cover_image_url));
+    const img = await inTime(storeCover(cover_image_url), TIME_LIMIT, undefined);
+    if (!img) return;
     const uploadTime = serverTime(create_time * 1000);
     works.push({ description: title, img, uploadTime, length: duration, video: embed_link, videoId: id });
   };
@@ -67,11 +69,3 @@ async function storeCover(address: string) {
     cover.remove();
   }
 }
-
-const inTime = <Result>(work: Promise<Result>) =>
-  Promise.race([
-    work,
-    new Promise<never>((_, reject) => {
-      setTimeout(reject, TIME_LIMIT, new Error('It takes too long'));
-    }),
-  ]);

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf, NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -74,7 +74,7 @@ export class PostPage extends Component<PageProps<'PostPage'>, State> {
       if (this.state.post?.isRead === false) renewTips(); // whoever opens the pictures of a tip has read it
     } catch (failure) {
       // Without a connection the list's copy is enough: somebody may be writing a comment.
-      if ((failure as RequestFailure).code === NO_ANSWER) post = this.state.post;
+      if (failureOf(failure).code === NO_ANSWER) post = this.state.post;
     }
     if (post) this.setState({ post });
     else onceShown(this.props.navigation, this._giveUp);

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf, NO_ANSWER } from '@/app/http/RequestFailure';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserModel } from '@/app/session/UserModel';
@@ -83,7 +83,7 @@ export class Creators {
       if (follow?.id) this.change('id', buyId, { followId: follow.id, status: follow.status });
       return true;
     } catch (failure) {
-      const { code, needsUser } = failure as RequestFailure;
+      const { code, needsUser } = failureOf(failure);
       if (code === NO_ANSWER || needsUser) opened.add(buyId);
       return false;
     }

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { Image, type ImageProps, StyleSheet, View } from 'react-native';
-import type { RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -116,7 +116,7 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
       if (result?.status === FollowState.verified) updateUserInfo();
       if (result?.status === FollowState.failed && navigation.isFocused()) explainFailure(result);
     } catch (failure) {
-      if (this.hasToldTrouble || (failure as RequestFailure).needsUser || !navigation.isFocused()) return;
+      if (this.hasToldTrouble || failureOf(failure).needsUser || !navigation.isFocused()) return;
       this.hasToldTrouble = true;
       Toast.info(I18n.t('interlock.systemBusy'));
     }

@@ -2,6 +2,7 @@ import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { type Showable, whenSeen } from '@/app/navigation/whenShown';
 import { updateUserInfo } from '@/app/session/refreshUser';
+import { inTime } from '@/app/tools/inTime';
 import type { Purchase } from '@/platform/Purchase';
 import { phoneStore } from '@/platform/phoneStore';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
@@ -65,8 +66,7 @@ export const endPurchase = async () => void (hasTold || (await creditNow()));
 
 /** For users who have just pressed a price, and wait for their coins. */
 async function showProgress(crediting: Promise<WasAnswered>) {
-  const tooLong = new Promise<false>((resolve) => setTimeout(resolve, PATIENCE, false));
-  const wasAnswered = await LoadingToast.during(Promise.race([crediting, tooLong]));
+  const wasAnswered = await LoadingToast.during(inTime(crediting, PATIENCE, false));
   if (wasAnswered === false) Toast.info(I18n.t('error.systemErr'));
   return wasAnswered;
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppModel } from '@/app/AppModel';
-import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
+import { EMPTY_ANSWER, NO_ANSWER, RequestFailure, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -130,7 +130,7 @@ const openHall = () => NavigationService.navigate('LadderPage');
 
 async function loadInvitingRoom(token: string) {
   const room = await PrizeApi.getInvitingRoom({ token });
-  if (!room) throw new Error('There is no such invitation');
+  if (!room) throw new RequestFailure(EMPTY_ANSWER, 'There is no such invitation');
   return room;
 }
 

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RequestFailure } from '@/app/http/RequestFailure';
+import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Remembered } from '@/app/requests/Remembered';
@@ -104,7 +104,7 @@ export class RewardPage extends Component<PageProps<'RewardPage'>, { hasFailed: 
 
 async function loadActivity(activityId: number) {
   const info = await PrizeApi.getActivityInfo({ activityId });
-  if (!info?.activity && !info?.activityUser) throw new RequestFailure(0, 'No such activity');
+  if (!info?.activity && !info?.activityUser) throw new RequestFailure(EMPTY_ANSWER, 'No such activity');
   return info;
 }
 
