@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { LinkedName } from '@/app/navigation/linkedPages';
 import { IncomeRecordType } from '@/wallet/records';
 import { answer, answerPage } from '../answer';
 import type { Api } from '../session';
@@ -11,7 +12,7 @@ import type { SampleCountry, World } from '../world/World';
 type Banner = { file: string; country: string; 'leads to': string };
 
 /** The pages that the banners' pictures promise. */
-const TARGETS: Record<string, string> = {
+const TARGETS: Record<string, LinkedName> = {
   'the list of brand campaigns': 'CompaignPage',
   'the explanation of the cashback': 'Level',
   'the creator list': 'CelebrityList',

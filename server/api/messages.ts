@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { MessageItem } from '@/app/messages/MessageApi';
+import type { LinkedName } from '@/app/navigation/linkedPages';
 import { answer, answerPage } from '../answer';
 import { type Api, signedIn } from '../session';
 import { readContent } from '../world/catalogue';
@@ -21,7 +22,7 @@ const hasLevelledUp = ({ profile }: Person) => profile.grade > 1;
 const leads = ({ team }: Person) => team.members.length > 0;
 
 /** Where a message leads, which ticker shows it, and who gets it. The others lead nowhere, and are for everybody. */
-const targets: Record<string, { page?: string; params?: object; site?: number; isFor?: typeof leads }> = {
+const targets: Record<string, { page?: LinkedName; params?: object; site?: number; isFor?: typeof leads }> = {
   'level-up': { page: 'Level', site: MY_PAGE, isFor: hasLevelledUp },
   'sample approved': { page: 'ApplyList' },
   'sample sent': { page: 'ApplyList' },
@@ -43,7 +44,7 @@ const targets: Record<string, { page?: string; params?: object; site?: number; i
 };
 
 /** The page that tells a creator what a leader has decided. */
-const DECISION_PAGES: Record<Decision['kind'], [action: string, pageType: number]> = {
+const DECISION_PAGES: Record<Decision['kind'], [action: LinkedName, pageType: number]> = {
   'not released': ['MsgTeamPage', 0],
   joined: ['MsgTeamPage', 1],
   released: ['RecommandTeamPage', 0],

@@ -2,7 +2,7 @@ import type { Routes } from './Routes';
 
 /**
  * The pages that links, messages and web pages open, by the names that they use. A name that was once given away stays.
- * The steps of a withdrawal open from one another only: whoever has a link to them begins with the ledger.
+ * Whoever has a link to a step of a withdrawal begins with the ledger.
  */
 export const linkedPages = {
   // app
@@ -147,9 +147,23 @@ export const linkedPages = {
   QuestionPage: 'QuestionnairePage',
 } as const satisfies Record<string, keyof Routes>;
 
+/** A name by which others open a page. */
+export type LinkedName = keyof typeof linkedPages;
+
 /** Those for developers. */
 export const developerPages = {
   DebugPage: 'DebugPage',
   LoginTest: 'TesterLoginPage',
   TestPage: 'TestWebViewPage',
 } as const satisfies Record<string, keyof Routes>;
+
+type LinkedPage = (typeof linkedPages)[LinkedName] | (typeof developerPages)[keyof typeof developerPages];
+
+/** Those that open from within only: the guide, and the steps of a withdrawal. A new page is named here or above. */
+export const unlinkedPages = {
+  GuidePage: true,
+  ChooseKindPage: true,
+  AccountPage: true,
+  BankListPage: true,
+  SentPage: true,
+} as const satisfies Record<Exclude<keyof Routes, LinkedPage>, true>;

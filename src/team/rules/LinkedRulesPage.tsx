@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { LinkedName } from '@/app/navigation/linkedPages';
 import { openByName } from '@/app/navigation/openByName';
 import type { PageProps } from '@/app/navigation/Routes';
 import { asList, asRecord, asText } from '@/app/tools/untrusted';
@@ -11,7 +12,7 @@ import { PageScroll } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 
 /** A rule, and the page that tells more about it. Only words to press make a link. */
-export type LinkedRule = { text: string; linkText?: string; linkPageName?: string; linkPageParams?: object };
+export type LinkedRule = { text: string; linkText?: string; linkPageName?: LinkedName; linkPageParams?: object };
 
 export type LinkedRules = {
   /** "Team Rules", unless it says otherwise. */

@@ -41,7 +41,7 @@ const common = () => [
   rule('marbel.tollanProRuleFive'),
 ];
 
-const commissions = (isBoss: boolean) => ({
+const commissions = (isBoss: boolean): Partial<LinkedRule> => ({
   linkText: I18n.t('marbel.tollanProRuleFirstLink'),
   linkPageName: 'MarbelIntroductionPage',
   linkPageParams: { isBoss },
@@ -50,5 +50,5 @@ const commissions = (isBoss: boolean) => ({
 /** Not every country limits how many members a team may have. */
 const limit = (key: TextKey): LinkedRule[] =>
   countrySetting('hasTeamLimits')
-    ? [{ ...rule(key), linkText: I18n.t('team.clickMoreDetail'), linkPageName: 'MemberLimitPage' }]
+    ? [{ ...rule(key), linkText: I18n.t('team.clickMoreDetail'), linkPageName: 'TeamLimitPage' }]
     : [];
