@@ -66,7 +66,7 @@ test.describe('a Tollan', () => {
     await page.getByRole('button', { name: 'Close' }).click();
     expect(lastSales()).not.toHaveProperty('startTime');
 
-    await choosePeriod('Special', 'Special');
+    await choosePeriod('All', 'Special');
     await page.getByRole('button', { name: 'Okay' }).click();
     const today = new Date().toLocaleDateString('sv');
     await expect.poll(lastSales).toMatchObject({ startTime: `${today} 00:00:00`, endTime: `${today} 23:59:59` });

@@ -3,6 +3,7 @@ import { Image, type ImageProps, StyleSheet, View } from 'react-native';
 import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { onNewDay } from '@/app/navigation/onNewDay';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenSeen } from '@/app/navigation/whenShown';
 import { oneAtATime } from '@/app/requests/oneAtATime';
@@ -49,6 +50,7 @@ export class MutualFollowPage extends Component<PageProps<'MutualFollowPage'>> {
       () => clearInterval(timer),
       whenSeen(navigation, this._findCreators),
       whenSeen(navigation, this._submit),
+      onNewDay(this.creators.load), // each of them says how many follows the day has had
       creditPurchases(navigation),
     ];
   }

@@ -3,6 +3,7 @@ import { Component, createRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
+import { onNewDay } from '@/app/navigation/onNewDay';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
 import { loadParts } from '@/app/requests/loadParts';
 import { onlyLatest } from '@/app/requests/onlyLatest';
@@ -69,6 +70,7 @@ export class TeamHome extends Component<Props, State> {
     this.stopListening = [
       whenShown(this.props.navigation, this._loadNews),
       AppEventBus.register('teamChanged', this._refresh).remove,
+      onNewDay(() => this._refresh()),
     ];
   }
 

@@ -29,10 +29,8 @@ type State = {
   bonus?: ContributionBonus;
   /** Whether there was no answer about it. */
   failed: boolean;
-  /** The period that the button names: a place in `salesPeriods`. */
+  /** That of the sales: a place in `salesPeriods`. */
   period: number;
-  /** That of the sales. It stays when the user closes the sheet in which they pick days. */
-  times: ReturnType<typeof getStartAndEndTime>;
   /** The days picked last. */
   days?: Days;
   /** Where the choice of a period lies while it is open. */
@@ -42,7 +40,7 @@ type State = {
 /** A member of the user's team, or a member's member: who it is, what they bring, and what they sell. */
 export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
   private member = asMember(this.props.route.params?.item);
-  state: State = { bonus: asRecord(this.props.route.params?.bonusData), failed: false, period: EVER, times: {} };
+  state: State = { bonus: asRecord(this.props.route.params?.bonusData), failed: false, period: EVER };
   private periodButton = createRef<View>();
 
   componentDidMount() {
@@ -51,7 +49,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
 
   render() {
     const { member } = this;
-    const { period, times, menuTop } = this.state;
+    const { period, days, menuTop } = this.state;
     return (
       <>
         <View style={Styles.container} aria-hidden={menuTop !== undefined}>
@@ -64,9 +62,15 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
                   <SelectButton name={I18n.t(salesPeriods[period] ?? 'all')} onPress={this._openPeriods} />
                 </View>
               }
-              query={JSON.stringify(times)}
+              query={JSON.stringify([period, days])}
               isEver={period === EVER}
-              load={(query) => TeamApi.getMemberSales({ ...query, ...times, userId: member.userId })}
+              load={(query) =>
+                TeamApi.getMemberSales({
+                  ...query,
+                  ...getStartAndEndTime(period, days?.start, days?.end),
+                  userId: member.userId,
+                })
+              }
             />
           ) : (
             <EmptyState />
@@ -144,12 +148,12 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
     );
 
   _choosePeriod = (period: number) => {
-    this.setState({ period, menuTop: undefined });
-    if (period !== SPECIAL) this.setState({ times: getStartAndEndTime(period) });
+    this.setState({ menuTop: undefined });
+    if (period !== SPECIAL) this.setState({ period });
     else RootTop.show(<SpecialPeriod days={this.state.days} onConfirm={this._chooseDays} />);
   };
 
-  _chooseDays = (days: Days) => this.setState({ days, times: getStartAndEndTime(SPECIAL, days.start, days.end) });
+  _chooseDays = (days: Days) => this.setState({ period: SPECIAL, days });
 }
 
 const styles = StyleSheet.create({

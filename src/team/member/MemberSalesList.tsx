@@ -1,6 +1,7 @@
-import { Component, type ReactElement } from 'react';
+import { Component, createRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import { onNewDay } from '@/app/navigation/onNewDay';
 import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { Colors } from '@/ui/Colors';
@@ -30,12 +31,23 @@ type State = { tab: number; order: Order; neverSold: boolean };
 /** What a member has sold, by product or by brand, below all else that a page tells of them. */
 export class MemberSalesList extends Component<Props, State> {
   state: State = { tab: 0, order: FIRST_ORDER, neverSold: false };
+  private list = createRef<PinnedList<MemberSalesRow>>();
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = onNewDay(() => this.list.current?.renew());
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
 
   render() {
     const { header, query } = this.props;
     const { tab, order } = this.state;
     return (
       <PinnedList
+        ref={this.list}
         header={header}
         pinned={this._renderChoices()}
         query={JSON.stringify([tab, order, query])}

@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
+import { onNewDay } from '@/app/navigation/onNewDay';
 import type { PageProps } from '@/app/navigation/Routes';
 import { loadParts } from '@/app/requests/loadParts';
 import { Remembered } from '@/app/requests/Remembered';
@@ -40,6 +41,15 @@ export class MemberLimitPage extends Component<PageProps<'MemberLimitPage'>> {
   state = { tab: 0 };
   private limits = new Remembered('everybody', 'team_limits', loadLimits);
   private parts = [ownTeam, monthSales, this.limits];
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = onNewDay(this._load); // the sales and the limit are those of a month
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
 
   render() {
     const { tab } = this.state;
