@@ -31,7 +31,7 @@ export function marbel({ market, startedAt }: World) {
       const isMeant = c.req.query('lowerType') === '1' ? isTollanPro : () => true;
       return answerMembers(c, 'all', isMeant);
     })
-    .get('/team/lower_lower_user_list_by_boss', answerMembersOf)
+    .get('/team/lower_lower_user_list_by_boss', (c) => answerMembersOf(c, 'gmvEstToUpperUpper'))
     .get('/order/lower_sales_list_by_boss', (c) => {
       const { lowerUserId, objectType } = c.req.query();
       const whose = WHOSE[Number(objectType)] ?? 'all';

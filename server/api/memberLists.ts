@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import type { SalesField } from '@/team/contributions';
 import { answerPage, Refusal } from '../answer';
 import { type Api, signedIn } from '../session';
 import { inOrder } from '../world/inOrder';
@@ -47,10 +48,10 @@ export function answerMembers(c: Context<Api>, whose: Whose, isMeant: (member: P
 }
 
 /** The members of one of the members. */
-export function answerMembersOf(c: Context<Api>) {
+export function answerMembersOf(c: Context<Api>, sales: SalesField) {
   const leader = signedIn(c);
   const { team } = findMember(leader.team, c.req.query('lowerUserId'));
-  const rows = sortMembers(c, team.members, 'own').map((member) => asMembersMember(member, leader));
+  const rows = sortMembers(c, team.members, 'own').map((member) => asMembersMember(member, leader, sales));
   return answerPage(c, rows);
 }
 

@@ -20,14 +20,15 @@ function signIn(role: Role) {
 }
 
 test.each([
-  ['dervan', 'lower_user_list_by_partner', 'lower_lower_user_list'],
-  ['marbel', 'lower_user_list_by_boss', 'lower_lower_user_list_by_boss'],
-] as const)("what a %s's members bring by their own members is what those bring", async (role, upper, lower) => {
+  ['dervan', 'lower_user_list_by_partner', 'lower_lower_user_list', 'gmvEstToUpper'],
+  ['marbel', 'lower_user_list_by_boss', 'lower_lower_user_list_by_boss', 'gmvEstToUpperUpper'],
+] as const)("what a %s's members bring by their own members is what those bring", async (role, upper, lower, sales) => {
   const { get } = signIn(role);
   const { list: members }: { list: LowerUserInfo[] } = await get(`/team/${upper}?filterType=0&${ALL}`);
   for (const member of members) {
     const { list } = await get(`/team/${lower}?lowerUserId=${member.userId}&${ALL}`);
-    const sum = (part: keyof Contribution) => sumOf(...list.map((row: LowerUserInfo) => ofMembersMember(row)[part]));
+    const sum = (part: keyof Contribution) =>
+      sumOf(...list.map((row: LowerUserInfo) => ofMembersMember(row, sales)[part]));
     expect(sum('sales')).toBe(member.gmvEstLowerToUpperUpper);
     expect(sum('estimated')).toBe(member.partnerCoinEstLowerToUpperUpper);
     expect(sum('completed')).toBe(member.partnerCoinActualLowerToUpperUpper);

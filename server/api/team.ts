@@ -35,7 +35,7 @@ export function team(world: World) {
     })
     .get('/team/lower_user_list', (c) => answerMembers(c, 'own', isOfClass(c)))
     .get('/team/lower_user_list_by_partner', (c) => answerMembers(c, 'all', isOfClass(c)))
-    .get('/team/lower_lower_user_list', answerMembersOf)
+    .get('/team/lower_lower_user_list', (c) => answerMembersOf(c, 'gmvEstToUpper'))
     .get('/team/lower_user_info', (c) => {
       const leader = signedIn(c);
       const member = asMember(findMember(leader.team, c.req.query('lowerUserId')), leader, periodOf(0));

@@ -1,3 +1,4 @@
+import type { SalesField } from '@/team/contributions';
 import type { LowerUserInfo, MemberSalesRow } from '@/team/records';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Entry } from './Entry';
@@ -74,16 +75,17 @@ export function asMember(member: Person, { ledger, profile }: Person, period: Pe
   };
 }
 
-/** A member's member as the highest leader sees them. */
-export function asMembersMember(person: Person, { ledger }: Person): LowerUserInfo {
+/** A member's member as the highest leader sees them. Each list has the sales in a field of its own. */
+export function asMembersMember(person: Person, { ledger }: Person, sales: SalesField): LowerUserInfo {
   const brought = figuresOf(
     ledger.entries.filter(({ origin }) => origin.member === person),
     periodOf(0),
   );
   return {
     ...profileOf(person),
-    gmvEstToUpper: brought.lowerLowerGmvEst,
-    gmvEstToUpperUpper: brought.lowerLowerGmvEst,
+    gmvEstToUpper: 0,
+    gmvEstToUpperUpper: 0,
+    [sales]: brought.lowerLowerGmvEst,
     partnerSalesCoinEstToUpperUpper: brought.partnerSalesCoinEst,
     partnerSalesCoinActualToUpperUpper: brought.partnerSalesCoinActual,
     partnerTaskCoinEstToUpperUpper: brought.partnerTaskCoinEst,

@@ -3,6 +3,7 @@ import type { LowerUserInfo } from './records';
 
 const row = {
   gmvEstToUpper: '1000',
+  gmvEstToUpperUpper: 800,
   teamSalesCoinEstToUpper: 10,
   teamTaskCoinEstToUpper: '20',
   teamSalesCoinActualToUpper: 1,
@@ -17,7 +18,14 @@ const row = {
 test.each([
   ['a member', ofMember, 1000, 30, 3],
   ['a member with members', ofMembersTeam, 6000, 330, 43],
-  ["a member's member", ofMembersMember, 1000, 7, 6],
+  ["a member's member, to a Dervan", (member: LowerUserInfo) => ofMembersMember(member, 'gmvEstToUpper'), 1000, 7, 6],
+  [
+    "a member's member, to a Marbel",
+    (member: LowerUserInfo) => ofMembersMember(member, 'gmvEstToUpperUpper'),
+    800,
+    7,
+    6,
+  ],
 ])('what %s brings', (_, contributionOf, sales, estimated, completed) =>
   expect(contributionOf(row)).toEqual({ sales, estimated, completed }),
 );

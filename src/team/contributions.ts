@@ -21,9 +21,12 @@ export function ofMembersTeam(member: LowerUserInfo): Contribution {
   };
 }
 
-/** What a member's member brings. The lists of Dervans and Marbels name the sales differently. */
-export const ofMembersMember = (member: LowerUserInfo): Contribution => ({
-  sales: sumOf(member.gmvEstToUpperUpper ?? member.gmvEstToUpper),
+/** Where a list has the sales of a member's member: a Dervan's list, and a Marbel's. The other one may be 0 there. */
+export type SalesField = 'gmvEstToUpper' | 'gmvEstToUpperUpper';
+
+/** What a member's member brings. */
+export const ofMembersMember = (member: LowerUserInfo, sales: SalesField): Contribution => ({
+  sales: sumOf(member[sales]),
   estimated: sumOf(member.partnerSalesCoinEstToUpperUpper, member.partnerTaskCoinEstToUpperUpper),
   completed: sumOf(member.partnerSalesCoinActualToUpperUpper, member.partnerTaskCoinActualToUpperUpper),
 });

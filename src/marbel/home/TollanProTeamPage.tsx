@@ -29,6 +29,7 @@ export function TollanProTeamPage({ route }: PageProps<'TollanProTeamPage'>) {
           }
           columns={[I18n.t('marbel.estIncome'), I18n.t('marbel.estBonus'), I18n.t('marbel.successReward')]}
           load={MarbelApi.getMembersOf}
+          sales="gmvEstToUpperUpper"
         />
       ) : (
         <EmptyState />

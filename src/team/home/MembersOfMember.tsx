@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { PinnedList } from '@/ui/lists/PinnedList';
-import { ofMembersMember } from '../contributions';
+import { ofMembersMember, type SalesField } from '../contributions';
 import { bonusOfMembersMember } from '../member/contributionBonus';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo } from '../records';
@@ -20,6 +20,7 @@ type Props = {
   /** What the members are sorted by, in the order of the server's numbers. */
   columns: readonly string[];
   load: (query: Sorted & OfMember) => Promise<CountedPage<LowerUserInfo>>;
+  sales: SalesField;
   onRefresh?: () => void;
   /** Also on the pages that their rows open. */
   hideContact?: boolean;
@@ -62,7 +63,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
     <TollanItemView
       hideContact
       member={item}
-      figures={contributionCounts(ofMembersMember(item))}
+      figures={contributionCounts(ofMembersMember(item, this.props.sales))}
       onPress={() =>
         NavigationService.navigate('MemberPage', {
           item,

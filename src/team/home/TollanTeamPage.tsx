@@ -46,6 +46,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>, State
             header={this._renderHeader(this.known)}
             columns={contributionColumns()}
             load={TeamApi.getMembersOfTollan}
+            sales="gmvEstToUpper"
             onRefresh={this._loadTollan}
           />
         ) : (
