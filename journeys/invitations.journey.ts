@@ -51,6 +51,21 @@ test.describe('a creator without a team', () => {
     await expect(page.getByText('Successfully entered invitation code')).toBeVisible();
     expect(server.creator.leader).toBeDefined();
   });
+
+  test('sends a suggested code as it came, and learns when there is none', async ({ page, server }) => {
+    await page.goto(`${server.hosts.app}/?pageName=InvirteCodePage`);
+    const suggest = (data: object) => {
+      server.rules.splice(0, 1, { path: '/user/rand_user', code: 0, data });
+      return page.getByText('Get a code').click();
+    };
+    await suggest({ userName: 'Sinta' });
+    await expect(page.getByText('Failed', { exact: true })).toBeVisible();
+    await suggest({ userName: 'Sinta', userAccount: 4711 });
+    await page.getByRole('dialog').getByRole('button', { name: 'Use Code' }).click();
+    await page.getByRole('button', { name: 'Send' }).click();
+    await expect(page.getByText('Invitation code not available')).toBeVisible();
+    expect(server.requests.at(-1)?.body).toEqual({ upperUserAccount: '4711' });
+  });
 });
 
 test.describe('a new user', () => {

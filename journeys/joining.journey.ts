@@ -68,6 +68,24 @@ test.describe('a creator without a team', () => {
     await expect(page.getByRole('button', { name: 'Register', exact: true }).first()).toBeVisible();
   });
 
+  test('can ask another leader once the first one has refused', async ({ page, server }) => {
+    const ask = async () => {
+      await press(page, 'Register');
+      await page.getByRole('button', { name: 'Agree' }).click();
+    };
+    const close = () => page.getByRole('dialog').getByRole('button', { name: 'Okay' }).click();
+    await ask();
+    await close();
+    await ask();
+    await expect(page.getByText('currently applying to join team')).toBeVisible();
+    await close();
+    server.world.requests.find(({ creator }) => creator === server.creator)?.refuse();
+    await press(page, 'Register');
+    await expect(page.getByRole('button', { name: 'Sent' })).toBeHidden();
+    await ask();
+    await expect(page.getByText('please wait for approval')).toBeVisible();
+  });
+
   test('can try again when nobody knows whether they may join', async ({ page, server, startLink }) => {
     server.rules.push({ path: '/user/is_info', status: 500 });
     await page.goto(server.hosts.app + startLink);

@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
-import { countText } from '@/team/member/countText';
+import { shortNumber } from '@/app/tools/counts';
+import { ifKnown } from '@/app/tools/texts';
 import { MemberCard } from '@/team/member/MemberCard';
 import type { LowerUserInfo } from '@/team/records';
 
@@ -9,8 +10,8 @@ export const MemberVideos = ({ member }: { member?: LowerUserInfo }) => (
     title={I18n.t('marbel.videoProduct')}
     counts={[
       [
-        { name: I18n.t('marbel.last30DayVideo'), value: member && countText(member.salesVideos) },
-        { name: I18n.t('marbel.avgLast30DayVideo'), value: member && countText(member.avgSalesVideoViews) },
+        { name: I18n.t('marbel.last30DayVideo'), value: member && ifKnown(member.salesVideos, shortNumber) },
+        { name: I18n.t('marbel.avgLast30DayVideo'), value: member && ifKnown(member.avgSalesVideoViews, shortNumber) },
       ],
     ]}
   />

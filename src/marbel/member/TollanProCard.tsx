@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { countText } from '@/team/member/countText';
+import { shortNumber } from '@/app/tools/counts';
+import { ifKnown } from '@/app/tools/texts';
 import { MemberCard } from '@/team/member/MemberCard';
 import type { LowerUserInfo } from '@/team/records';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -39,7 +40,7 @@ export const TollanProCard = ({ member, share, onSwitch, onChangeShare }: Props)
         <MenuRow title={I18n.t('marbel.commissionRate')} value={`${share}%`} onPress={onChangeShare} />
         <MenuRow
           title={I18n.t('marbel.teamNum')}
-          value={countText(member.lowerCount)}
+          value={ifKnown(member.lowerCount, shortNumber)}
           onPress={() => NavigationService.navigate('TollanProTeamPage', { tollanData: member })}
         />
       </View>

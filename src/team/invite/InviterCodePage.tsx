@@ -9,6 +9,7 @@ import { updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader } from '@/app/session/role';
 import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
+import { asText } from '@/app/tools/untrusted';
 import { clipboard } from '@/platform/clipboard';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
@@ -25,7 +26,7 @@ import { TeamApi } from '../TeamApi';
 import { InviterCard } from './InviterCard';
 import { joinRefusal } from './joinRefusal';
 
-/** So many characters can be typed. Codes from elsewhere may be longer. */
+/** So many characters can be typed. Codes from elsewhere may be longer, and the server's own ones shorter. */
 const LENGTH = 6;
 
 type State = {
@@ -37,9 +38,11 @@ type State = {
 /** Takes an inviter's code, by which the user joins their team. */
 export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, State> {
   state: State = { code: '', refusal: '' };
+  private suggested?: string;
 
   render() {
     const { code, refusal } = this.state;
+    const isWhole = code.length >= LENGTH || code === this.suggested;
     return (
       <View style={styles.page}>
         <NavBar
@@ -64,7 +67,7 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
             </View>
             <UIButtonWithSingleText text={I18n.t('my.paste')} btnStyle={styles.paste} onPress={this._paste} />
           </View>
-          <BButton title={I18n.t('my.submit')} disabled={code.length < LENGTH || !!refusal} onPress={this._send} />
+          <BButton title={I18n.t('my.submit')} disabled={!isWhole || !!refusal} onPress={this._send} />
           {!code && (
             <View style={styles.suggestion}>
               <Text style={styles.hint}>{I18n.t('my.noFindCode')}</Text>
@@ -100,8 +103,10 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
   _suggest = oneAtATime(async () => {
     const inviter = await TeamApi.getRandomInviter().catch(() => null);
     if (!this.props.navigation.isFocused()) return;
-    if (!inviter) return Toast.info(I18n.t('fail'));
-    RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(inviter.userAccount)} />, { isCenter: true });
+    const code = asText(inviter?.userAccount);
+    if (!inviter || !code) return Toast.info(I18n.t('fail'));
+    this.suggested = code;
+    RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(code)} />, { isCenter: true });
   });
 
   _send = async () => {

@@ -138,10 +138,15 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
   }
 
   _explainPending = oneAtATime(async () => {
-    const pending = await LoadingToast.during(this._findPending().catch(() => undefined));
-    if (!this.props.navigation.isFocused()) return;
-    if (pending) showPending(pending.userName);
-    else Toast.info(I18n.t('my.failAddTeam'));
+    const { navigation } = this.props;
+    try {
+      const pending = await LoadingToast.during(this._findPending());
+      if (!pending)
+        this.list.current?.renew(); // there was an answer, and the user may ask again
+      else if (navigation.isFocused()) showPending(pending.userName);
+    } catch {
+      if (navigation.isFocused()) Toast.info(I18n.t('my.failAddTeam'));
+    }
   });
 }
 
