@@ -189,6 +189,23 @@ test.describe('with an account', () => {
     await expect(button(page, 'Withdraw Now')).toBeEnabled();
   });
 
+  test('the account is the one that was saved last, though the first answer comes late', async ({ page, server }) => {
+    const save = async (number: string) => {
+      await button(page, /Bank Transfer/).click();
+      await page.getByLabel('Bank Account Number').fill(number);
+      await button(page, 'Save').click();
+    };
+    const release = await holdRequest(page, '/account/update');
+    await button(page, /Bank Transfer/).click();
+    await save('0099887766');
+    await page.goBack();
+    await page.waitForTimeout(1000); // sooner it would be a double tap
+    await save('0099887755');
+    await release();
+    await expect(page.getByText('Bank Transfer(******7755)')).toBeVisible();
+    expect(server.creator.account).toMatchObject({ accountNumber: '0099887755' });
+  });
+
   test('an account keeps its bank when its number changes, and becomes an e-wallet', async ({ page, server }) => {
     const { id } = server.creator.account ?? {};
     const refusal = { code: 500, msg: 'Kenari is closed until noon' };

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, type ReactNode } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
-import type { Page } from '@/app/navigation/Routes';
+import type { ReplaceablePage } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserApi } from '@/app/session/UserApi';
@@ -17,7 +16,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Mistake } from './Mistake';
 
 type Props = {
-  navigation: Page;
+  page: ReplaceablePage;
   /** Where the user's record keeps it. */
   field: 'whatsApp' | 'line';
   title: string;
@@ -76,20 +75,22 @@ export class ContactEditor extends Component<Props, { value: string }> {
     );
   }
 
-  _save = async () => {
-    const { field, save, navigation } = this.props;
+  _save = () => {
+    const { field, save, page } = this.props;
     const { value } = this.state;
-    const isDone = await submit(navigation, {
-      name: `save ${field}`,
+    submit(page.navigation, {
+      name: field,
+      content: value,
       send: () => save(value),
       hasArrived: async () => (await UserApi.get())[field] === value,
-      renew: () => updateUserInfo(),
+      renew: (failure) => {
+        if (!failure) UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value }); // the page below shows it at once
+        updateUserInfo();
+      },
+      closes: page.route,
       success: I18n.t('my.successChange'),
       refusal: () => I18n.t('my.failChange'),
     });
-    if (!isDone || !navigation.isFocused()) return;
-    UserModel.saveUserInfo({ ...UserModel.userInfo, [field]: value }); // the page below shows it at once
-    NavigationService.goBack();
   };
 }
 

@@ -3,10 +3,10 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { ContactEditor } from './ContactEditor';
 
-export function LineEditPage({ navigation }: PageProps<'LineEditPage'>) {
+export function LineEditPage(page: PageProps<'LineEditPage'>) {
   return (
     <ContactEditor
-      navigation={navigation}
+      page={page}
       field="line"
       title={I18n.t('my.myLine')}
       caption={I18n.t('my.lineId')}

@@ -7,10 +7,10 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { CallingCode } from '@/ui/forms/CallingCode';
 import { ContactEditor } from './ContactEditor';
 
-export function WhatsAppEditPage({ navigation }: PageProps<'WhatsAppEditPage'>) {
+export function WhatsAppEditPage(page: PageProps<'WhatsAppEditPage'>) {
   return (
     <ContactEditor
-      navigation={navigation}
+      page={page}
       field="whatsApp"
       title={I18n.t('my.myWhatsApp')}
       caption={I18n.t('my.whatsAppNumber')}

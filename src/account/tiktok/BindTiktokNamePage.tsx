@@ -3,7 +3,6 @@ import { type ImageProps, StyleSheet } from 'react-native';
 import { countryPicture } from '@/app/country/CountryImages';
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
@@ -12,7 +11,6 @@ import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
-import { isEmptyStr } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import { BButton } from '@/ui/buttons/BButton';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -56,23 +54,26 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
 
   _verify = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._bind));
 
-  _bind = async (grant?: TikTokAuthCode, isRefused?: boolean) => {
+  _bind = (grant?: TikTokAuthCode, isRefused?: boolean) => {
     if (!grant) return Toast.info(I18n.t(isRefused ? 'my.userAuthority' : 'my.failVerify'));
-    const { navigation } = this.props;
-    const isDone = await submit(navigation, {
-      name: 'bind TikTok name',
+    const { navigation, route } = this.props;
+    const { tiktok: former } = UserModel.userInfo;
+    submit(navigation, {
+      name: 'TikTok name',
+      content: grant,
       send: async () => {
         await UserApi.bindTiktokName(grant);
         await updateUserInfo(); // the page below may need the name at once
       },
       hasArrived: async () => {
         await updateUserInfo();
-        return !isEmptyStr(UserModel.userInfo.tiktok);
+        const { tiktok } = UserModel.userInfo;
+        return !!tiktok && tiktok !== former;
       },
+      closes: route,
       success: I18n.t('my.successVerify'),
       refusal: this._explain,
     });
-    if (isDone && navigation.isFocused()) NavigationService.goBack();
   };
 
   _explain = ({ code }: RequestFailure) => {

@@ -77,7 +77,8 @@ export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
 
   _save = (categoryIdList: number[]) => {
     submit(this.props.navigation, {
-      name: `follow categories ${categoryIdList}`,
+      name: 'followed categories',
+      content: categoryIdList,
       send: () => CategoryApi.save({ categoryIdList }),
       hasArrived: () => categories().confirm((followed) => followsExactly(followed, categoryIdList)),
       renew: this._loadAnew,

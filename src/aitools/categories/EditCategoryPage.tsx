@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
@@ -112,25 +111,27 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
     const typeIdList = types.map(({ goodsTypeId }) => goodsTypeId);
     const body = { id, typeIdList, minPrice: sumOf(price.minPrice), maxPrice: sumOf(price.maxPrice) };
     const saved = { ...edited, ...price, goodsTypeList: types };
-    this._submit(`save category ${JSON.stringify(body)}`, () => CategoryApi.update(body), id, saved);
+    this._submit(() => CategoryApi.update(body), id, saved);
   }
 
   _askToDelete = (edited: SelectedCategory) =>
     showCenterAlert({ title: I18n.t('aitools.deleteDesc'), confirm: () => this._delete(edited) });
 
   _delete({ id }: SelectedCategory) {
-    this._submit(`delete category ${id}`, () => CategoryApi.delete({ id }), id);
+    this._submit(() => CategoryApi.delete({ id }), id);
   }
 
   /** Once it is done, the category is as it was `saved`, or no longer followed. The list shows that at once. */
-  _submit(name: string, send: () => Promise<unknown>, id: number, saved?: SelectedCategory) {
+  _submit(send: () => Promise<unknown>, id: number, saved?: SelectedCategory) {
     const isThis = (known: SelectedCategory) => known.id === id;
     submit(this.props.navigation, {
-      name,
+      name: `category ${id}`,
+      content: saved ?? null,
       send,
       hasArrived: () => categories().confirm((followed) => isSame(followed.find(isThis), saved)),
       renew: (failure) => (failure ? categories().loadSelected() : categories().replace(id, saved)),
-      showSuccess: NavigationService.goBack,
+      closes: this.props.route,
+      showSuccess: () => {}, // the list shows it
     });
   }
 }

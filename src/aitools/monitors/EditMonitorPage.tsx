@@ -21,7 +21,7 @@ import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
-import { MonitorApi } from '../MonitorApi';
+import { MonitorApi, type MonitorBody } from '../MonitorApi';
 import type { ProductMonitor } from '../records';
 import { MOST_MONITORS } from './addMonitor';
 import { bodyOf, formOf, isSameRule, type MonitorForm } from './monitorForm';
@@ -104,7 +104,7 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
     const id = this.edited?.id;
     const body = bodyOf(this.state);
     this._submit(
-      `save monitor ${id}: ${JSON.stringify(body)}`,
+      body,
       () => (id ? MonitorApi.update({ ...body, id }) : MonitorApi.save(body)),
       (monitors) => monitors.some((monitor) => isSameRule(monitor, body)),
     );
@@ -115,28 +115,26 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
 
   _delete(id: number) {
     this._submit(
-      `delete monitor ${id}`,
+      null,
       () => MonitorApi.delete({ id }),
       (monitors) => monitors.every((monitor) => monitor.id !== id),
     );
   }
 
   /** Once that is done, the page has no more to do. The user's monitors tell whether it is. */
-  _submit(name: string, send: () => Promise<unknown>, isDone: (monitors: ProductMonitor[]) => boolean) {
-    submit(this.props.navigation, {
-      name,
+  _submit(content: MonitorBody | null, send: () => Promise<unknown>, isDone: (monitors: ProductMonitor[]) => boolean) {
+    const { navigation, route } = this.props;
+    submit(navigation, {
+      name: `monitor ${this.edited?.id ?? 'new'}`,
+      content,
       send,
       hasArrived: async () => isDone((await MonitorApi.list({ page: 1, limit: MOST_MONITORS })).list),
       renew: () => AppEventBus.activate('monitorsChanged'),
-      showSuccess: this._leave,
+      closes: route,
+      showSuccess: () => route.params?.come === 'tab' && NavigationService.navigate('MonitorsPage'), // or the list below shows it
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'fail'),
     });
   }
-
-  _leave = () => {
-    if (this.props.route.params?.come === 'tab') NavigationService.replace('MonitorsPage');
-    else NavigationService.goBack();
-  };
 }
 
 const styles = StyleSheet.create({

@@ -7,8 +7,8 @@ export type Events = {
   /** The user has asked to leave the team. */
   leavingAsked: undefined;
   teamChanged: { onlyRefreshList: true } | undefined;
-  /** The account for withdrawals is being changed, until the promise is fulfilled. */
-  accountChanging: Promise<unknown>;
+  /** A change of the account for withdrawals is on its way. */
+  accountChanging: undefined;
   walletChanged: undefined;
   /** The user's product monitors may have changed. */
   monitorsChanged: undefined;

@@ -108,7 +108,7 @@ test('what was pressed last is what the server has after "Success"', async () =>
     await new Promise(setImmediate);
   }
   answers[3]?.resolve();
-  expect(await Promise.all(presses)).toEqual([true, false, false, true, true]);
+  expect(await Promise.all(presses)).toEqual([false, false, false, false, true]);
   expect(sent).toEqual([90, 60, 30, 60]);
   expect(said).toEqual(['Refused: 812', '60 %']);
   jest.restoreAllMocks();
@@ -118,7 +118,7 @@ test('what waits for its turn is not sent for another user', async () => {
   const presses = [order({ content: 1 }), order({ content: 2 })];
   UserModel.userInfo = { userId: 2 };
   answers[0]?.resolve();
-  expect(await Promise.all(presses)).toEqual([true, false]);
+  expect(await Promise.all(presses)).toEqual([false, false]);
   expect(answers).toHaveLength(1);
 });
 

@@ -1,12 +1,13 @@
 import { failureOf, NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { OpenPage, Page, Routes } from '@/app/navigation/Routes';
+import type { OpenPage, Page } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { inTime } from '@/app/tools/inTime';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
 import { Toast } from '@/ui/overlays/Toast';
+import { beingSent } from './beingSent';
 
 /** Something that the server is asked to change, and how the user learns what came of it. */
 export type Change<Answer> = {
@@ -25,11 +26,9 @@ export type Change<Answer> = {
   renew?: (failure?: RequestFailure) => void;
   /** The page that has no more to do once it is done. It closes first, also below others. */
   closes?: OpenPage;
-  /** The page that takes its place. */
-  leadsTo?: keyof Routes;
   /** Says that it is done. Where a part may have failed, the answer decides what is said. */
   success?: string | ((answer?: Answer) => string);
-  /** Says so in the word's place while the page is in sight: by a sheet, or by the page that it leads to. */
+  /** Says so in the word's place if the page was in sight: by a sheet, or by the page that it leads to. */
   showSuccess?: (answer?: Answer) => void;
   /** Says why it was refused. Without a text the page has said so in its own way. */
   refusal?: (failure: RequestFailure) => string | undefined;
@@ -53,7 +52,7 @@ const PATIENCE = 8000;
 /**
  * The way of whatever changes something at the server, from whichever page. Until there is an outcome the user sees a sign.
  * What was pressed last is what counts: the same again only waits for the first, and another content goes out after it.
- * Gives whether it is done.
+ * Gives whether it is done, and nothing newer is on its way.
  *
  * Who has gone on hears of it too, but nobody else does. An ended session says nothing, because the sign-in opens.
  */
@@ -71,7 +70,7 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const isSameUser = () => userId === UserModel.userInfo.userId;
   const settleInTurn = (): Outcome<Answer> | Promise<Outcome<Answer>> =>
     isSameUser() ? settle(change) : { isDone: false };
-  const settling = former ? former.settling.then(settleInTurn) : settle(change);
+  const settling = beingSent.during(former ? former.settling.then(settleInTurn) : settle(change));
   const sent = { content, settling };
   newest.set(key, sent);
 
@@ -82,14 +81,14 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
     change.renew?.(outcome.isDone ? undefined : outcome.failure);
     if (isLast || !outcome.isDone) tell(page, change, outcome);
   }
-  return outcome.isDone;
+  return outcome.isDone && isLast;
 }
 
 /** Waits for the outcome of a change, if it is on its way. */
-export const whenSettled = (name: string) => LoadingToast.during(Promise.resolve(newest.get(keyOf(name))?.settling));
+export const whenSettled = async (name: string) => void (await newest.get(keyOf(name))?.settling);
 
 /** Whether this very change is on its way: who leaves its form loses nothing. */
-export const isOnItsWay = ({ name, content }: Pick<Change<unknown>, 'name' | 'content'>) =>
+export const isOnItsWay = (name: string, content: unknown) =>
   newest.get(keyOf(name))?.content === JSON.stringify(content);
 
 async function settle<Answer>({ send, hasArrived }: Change<Answer>): Promise<Outcome<Answer>> {
@@ -117,10 +116,8 @@ function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, fail
   else Toast.info(I18n.t('error.mayHaveArrived'));
 }
 
-function finish({ closes, leadsTo }: Pick<Change<unknown>, 'closes' | 'leadsTo'>) {
-  if (!closes || !NavigationService.isOpen(closes)) return;
-  if (leadsTo) NavigationService.replacePage(closes, leadsTo);
-  else NavigationService.closePage(closes);
-}
+const finish = ({ closes }: { closes?: OpenPage }) => {
+  if (closes && NavigationService.isOpen(closes)) NavigationService.closePage(closes);
+};
 
 const sayIfAny = (text?: string) => text && Toast.info(text);

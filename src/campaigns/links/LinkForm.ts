@@ -52,10 +52,10 @@ export class LinkForm {
     return this.works.filter((work) => this.linkOf(work) !== videoOf(work));
   }
 
-  /** All that was typed is handed in. */
-  clear() {
-    this.added = this.added.map(() => '');
-    this.changed = {};
+  /** These links are handed in. What was typed since stays. */
+  forget(links: string[]) {
+    this.added = this.added.map((link) => (links.includes(link) ? '' : link));
+    this.changed = Object.fromEntries(Object.entries(this.changed).filter(([, link]) => !links.includes(link)));
   }
 }
 

@@ -5,7 +5,7 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { CampaignApi } from '../CampaignApi';
-import { hasWorks } from '../progress/hasWorks';
+import { hasWorks, worksOf } from '../progress/hasWorks';
 import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
 import type { NewTaskWork } from '../records';
@@ -33,38 +33,23 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
 
   showAll = () => this.sheet.show(<LinkHistory works={this.props.works} />);
 
-  _upload = () => {
+  _upload = async () => {
     const { task, navigation } = this.props;
     const { newLinks, changedWorks, linkOf } = this.form;
-    submit(navigation, {
-      name: `hand in links for campaign ${task.id}`,
-      send: this._send,
-      hasArrived: () => hasWorks(task.id, [...newLinks, ...changedWorks.map(linkOf)]),
-      renew: (failure) => {
-        if (!failure) this._finish();
-        this._refresh();
-      },
+    const changes = changedWorks.map((work) => ({ ...asWork(linkOf(work)), taskWorkId: work.id }));
+    const links = [...newLinks, ...changes.map(({ video }) => video)];
+    const isFinished = await submit(navigation, {
+      name: `links of campaign ${task.id}`,
+      content: [newLinks, changes.map(({ taskWorkId, video }) => [taskWorkId, video])],
+      send: () => send(task.id, newLinks, changes),
+      hasArrived: () => hasWorks(task.id, links),
+      renew: this._refresh,
       success: I18n.t('mission.uploadVideoSuccess'),
       refusal: () => I18n.t('error.systemErr'),
     });
-  };
-
-  _finish() {
+    if (!isFinished) return;
     this.sheet.hide();
-    this.form.clear();
-  }
-
-  /** Ends with the later of both answers: what is loaded then holds all that has arrived. */
-  _send = async () => {
-    const { newLinks, changedWorks, linkOf } = this.form;
-    const taskWorkList = newLinks.map(asWork);
-    const changes = changedWorks.map((work) => ({ ...asWork(linkOf(work)), taskWorkId: work.id }));
-    const answers = await Promise.allSettled([
-      taskWorkList.length && CampaignApi.saveWorks({ taskId: this.props.task.id, taskWorkList }),
-      changes.length && CampaignApi.updateWorks({ taskWorkList: changes }),
-    ]);
-    const failed = answers.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
-    if (failed) throw failed.reason;
+    this.form.forget(links);
   };
 
   /** Until it has succeeded nothing more is sent, so that nothing is sent twice. */
@@ -74,6 +59,21 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     const info = navigation.isFocused() && (await LoadingToast.during(onRefresh()));
     this.form.setOutdated(!info);
   };
+}
+
+/**
+ * What got no answer at an earlier try may have arrived. It isn't sent again. Ends with the later of both answers: what is
+ * loaded then holds all that has arrived.
+ */
+async function send(taskId: number, newLinks: string[], changes: (NewTaskWork & { taskWorkId: number })[]) {
+  const known = newLinks.length ? await worksOf(taskId) : [];
+  const taskWorkList = newLinks.filter((link) => !known.some(({ video }) => video === link)).map(asWork);
+  const answers = await Promise.allSettled([
+    taskWorkList.length && CampaignApi.saveWorks({ taskId, taskWorkList }),
+    changes.length && CampaignApi.updateWorks({ taskWorkList: changes }),
+  ]);
+  const failed = answers.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
+  if (failed) throw failed.reason;
 }
 
 /** A link in the form of a video, of which the server wants every field. */

@@ -1,7 +1,10 @@
 import { CampaignApi } from '../CampaignApi';
 
-/** Asks whether all these videos or links have been handed in for a campaign. */
+/** The videos or links that have been handed in for a campaign. */
+export const worksOf = async (taskId: number) => (await CampaignApi.getWorks({ taskId }))?.list ?? [];
+
+/** Asks whether all these have been handed in for a campaign. */
 export async function hasWorks(taskId: number, addresses: string[]) {
-  const { list = [] } = (await CampaignApi.getWorks({ taskId })) ?? {};
-  return addresses.every((address) => list.some(({ video }) => video === address));
+  const works = await worksOf(taskId);
+  return addresses.every((address) => works.some(({ video }) => video === address));
 }

@@ -87,7 +87,8 @@ export class SignUp extends Component<Props, { checking: boolean }> {
   /** Asks the products' sellers to let the user promote them. */
   _promote = (products: GoodsInfo[]) =>
     submit(this.props.navigation, {
-      name: 'promote products',
+      name: 'products to promote',
+      content: products.map(({ id }) => id),
       send: () => Promise.all(products.map(({ id }) => ProductApi.promote({ goodsId: id }))),
       success: I18n.t('mission.submissionSuccess'),
       showSuccess: () => showSuccess('mission.submissionSuccess', 'mission.seeMyData', this._check),

@@ -31,7 +31,8 @@ export class VideoCodeSheet extends Component<Props, Pick<Props, 'works'>> {
     const code = await clipboard.read();
     if (!code) return Toast.info(I18n.t('mission.copyVideoCodeFirst'));
     submit(this.props.page, {
-      name: `save code of video ${id}`,
+      name: `code of video ${id}`,
+      content: code,
       send: () => CampaignApi.saveVideoCode({ taskWorkId: id, code }),
       renew: (failure) => {
         if (!failure)

@@ -82,14 +82,12 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   /** What couldn't be handed in stays ticked. */
   _handIn = async (taskId: number, videos: TikTokVideo[]) => {
     const { navigation, onRefresh } = this.props;
+    const links = videos.map(({ embed_link }) => embed_link);
     await submit(navigation, {
-      name: `hand in videos for campaign ${taskId}`,
+      name: `videos of campaign ${taskId}`,
+      content: links,
       send: () => handInVideos(taskId, videos),
-      hasArrived: () =>
-        hasWorks(
-          taskId,
-          videos.map(({ embed_link }) => embed_link),
-        ),
+      hasArrived: () => hasWorks(taskId, links),
       renew: (failure) => {
         if (!failure) this.sheet.hide();
         onRefresh();

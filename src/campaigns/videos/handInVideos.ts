@@ -4,6 +4,7 @@ import { serverTime } from '@/app/tools/dates';
 import { inTime } from '@/app/tools/inTime';
 import { download } from '@/platform/download';
 import { CampaignApi } from '../CampaignApi';
+import { worksOf } from '../progress/hasWorks';
 import type { NewTaskWork, TaskWork, TaskWorkError, WorkSaveResult } from '../records';
 import { uploadPicture } from '../uploadPicture';
 
@@ -25,8 +26,7 @@ const TIME_LIMIT = 30_000;
 /** Hands videos in. Fails when none could be sent, or the server has taken none of them into account. */
 export async function handInVideos(taskId: number, videos: TikTokVideo[]): Promise<HandedIn> {
   // What got no answer at the first try may have arrived. It isn't sent again.
-  const { list = [] } = (await CampaignApi.getWorks({ taskId })) ?? {};
-  const arrived = list.filter(({ video }) => videos.some(({ embed_link }) => embed_link === video));
+  const arrived = (await worksOf(taskId)).filter(({ video }) => videos.some(({ embed_link }) => embed_link === video));
   const missing = videos.filter(({ embed_link }) => !arrived.some(({ video }) => video === embed_link));
   if (missing.length === 0) return { accepted: arrived, refused: [], isComplete: true };
 

@@ -1,9 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { onceShown } from '@/app/navigation/whenShown';
 import { submit } from '@/app/requests/submit';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import { asList, asNumber, asRecord } from '@/app/tools/untrusted';
@@ -72,19 +70,20 @@ export class ComplaintPage extends Component<PageProps<'ComplaintPage'>, State> 
     );
   };
 
-  _send = async () => {
-    const { navigation } = this.props;
+  _send = () => {
+    const { navigation, route } = this.props;
     const { reasons, chosen, text } = this.state;
     if (!reasons || chosen === undefined || !navigation.isFocused()) return;
     const { complaintCode, complaintType } = reasons;
     const complaint = { complainIdLists: [chosen], complaintCode, complaintType, extContent: text };
-    const isDone = await submit(navigation, {
-      name: `complain of post ${this.postId}: ${text}`,
+    submit(navigation, {
+      name: `complaint of post ${this.postId}`,
+      content: complaint,
       send: () => CommunityApi.complain({ ...complaint, sourceId: this.postId }),
+      closes: route,
       success: I18n.t('community.complaintSuccess'),
       refusal: () => I18n.t('community.complaintFailed'),
     });
-    if (isDone) onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
   };
 }
 

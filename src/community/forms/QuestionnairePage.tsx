@@ -2,9 +2,7 @@ import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
-import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { onceShown } from '@/app/navigation/whenShown';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { asNumber, asRecord } from '@/app/tools/untrusted';
@@ -87,20 +85,20 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
     );
   };
 
-  _send = async (answers: Survey) => {
-    const { navigation } = this.props;
+  _send = (answers: Survey) => {
+    const { navigation, route } = this.props;
     if (!navigation.isFocused()) return; // a late press, while the page closes
-    const isDone = await submit(navigation, {
-      name: `answer questionnaire ${this.id}`,
+    submit(navigation, {
+      name: `questionnaire ${this.id}`,
       send: () => CommunityApi.submitSurvey(answers),
       hasArrived: async () => !!(await CommunityApi.getSurvey(this.id))?.hasFinish,
       renew: () => {
         updateUserInfo(); // the coins
         AppEventBus.activate('communityChanged', 'REFRESHLIST'); // it offers them no longer
       },
+      closes: route,
       success: I18n.t('community.submitSuccess'),
     });
-    if (isDone) onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
   };
 }
 

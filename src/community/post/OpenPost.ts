@@ -1,3 +1,4 @@
+import type { OpenPage } from '@/app/navigation/Routes';
 import type { Showable } from '@/app/navigation/whenShown';
 import type { SocialNews } from '../records';
 
@@ -8,4 +9,5 @@ export type OpenPost = {
   /** The tip that it was opened from, or -1. Some links say neither. */
   taskId?: number;
   navigation: Showable;
+  route: OpenPage;
 };

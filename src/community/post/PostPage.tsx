@@ -44,7 +44,7 @@ export class PostPage extends Component<PageProps<'PostPage'>, State> {
   render() {
     const { navigation, route } = this.props;
     const { post } = this.state;
-    const props = { navigation, taskId: asNumber(route.params?.taskId) };
+    const props = { navigation, route, taskId: asNumber(route.params?.taskId) };
     if (post?.resourceType === PostKind.pictures) return <PicturePost post={post} {...props} />;
     if (post?.resourceType === PostKind.video) return <VideoPost post={post} {...props} />;
     return (

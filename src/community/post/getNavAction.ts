@@ -1,8 +1,7 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
-import { NO_ANSWER } from '@/app/http/RequestFailure';
+import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { onceShown } from '@/app/navigation/whenShown';
 import { codeOf } from '@/app/requests/codeOf';
 import { submit } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
@@ -44,22 +43,21 @@ const showExamModal = (open: OpenPost) =>
 
 type Words = Record<'question' | 'success' | 'failure', TextKey>;
 
-function askFirst({ post, navigation }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
-  const confirm = async () => {
-    const isDone = await submit(navigation, {
-      name: `remove post ${post.id}`,
+function askFirst({ post, navigation, route }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
+  const confirm = () =>
+    submit(navigation, {
+      name: `post ${post.id}`,
       send: () => request(post.id),
       hasArrived: () => isRefused(CommunityApi.getPost(post.id)),
       renew: () => {
         AppEventBus.activate('communityChanged', 'REFRESHLIST');
         renewTips(); // the same post can be a tip
       },
+      closes: route,
       success: I18n.t(words.success),
       refusal: () => I18n.t(words.failure),
     });
-    if (isDone) onceShown(navigation, NavigationService.goBack); // the user may be on another page by now
-  };
   showCenterAlert({ title: I18n.t(words.question), okText: I18n.t('ok'), confirm });
 }
 
-const isRefused = async (request: Promise<unknown>) => ![0, NO_ANSWER].includes(await codeOf(request));
+const isRefused = async (request: Promise<unknown>) => ![0, NO_ANSWER, SESSION_ENDED].includes(await codeOf(request));

@@ -7,6 +7,7 @@ import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { sumOf } from '@/app/tools/money';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { FollowApi } from '../FollowApi';
 import type { FollowingBuyConfig } from '../records';
 
@@ -16,7 +17,7 @@ export const canAfford = ({ goldCount }: FollowingBuyConfig) => sumOf(UserModel.
 
 /** Leads from a price to the followers, or to more coins. Nobody knows the balance while an exchange is on its way. */
 export async function offerFollowers(followers: FollowingBuyConfig, page: Page) {
-  await whenSettled(EXCHANGE);
+  await LoadingToast.during(whenSettled(EXCHANGE));
   if (!page.isFocused()) return;
   if (canAfford(followers)) {
     const former = findNewestOrder().catch(() => undefined);

@@ -103,15 +103,15 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
 
   _renderButtons() {
     const { known } = this;
-    const { navigation, route } = this.props;
+    const { getMembers } = MarbelApi;
     return (
       <View style={styles.buttons}>
-        {known && route.params?.showQuitTeam === true && (
+        {known && this.props.route.params?.showQuitTeam === true && (
           <UIButtonWithImage
             source={require('@/res/my/team/more.png')}
             label={I18n.t('team.removeMember')}
             btnStyle={styles.menu}
-            onPress={() => showMemberMenu(known, navigation, 'MarbelHomePage')}
+            onPress={() => showMemberMenu(known, this.props, { getMembers, home: 'MarbelHomePage' })}
           />
         )}
         <TeamRuleButton role={WHAT_MEMBERS_BECOME} />

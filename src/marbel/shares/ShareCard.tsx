@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import { shortNumber } from '@/app/tools/counts';
@@ -107,9 +106,7 @@ export class ShareCard extends Component<Props, { typed?: string }> {
     if (!this.touchedInput) this.props.onPress();
   };
 
-  _edit = () => {
-    if (!this.touchedInput) this.setState({ typed: String(this._share()) });
-  };
+  _edit = () => this.setState({ typed: this.touchedInput ? undefined : String(this._share()) });
 
   _save = async () => {
     const { member, page } = this.props;
@@ -118,15 +115,13 @@ export class ShareCard extends Component<Props, { typed?: string }> {
     if (typed === this._share()) return this.setState({ typed: undefined });
     const share = nearestShare(typed);
     this.setState({ typed: String(share) });
-    if (!(await saveShare(page, member, share, this._explain))) return;
-    member.distributionPct = share; // until the list has loaded again
-    this.setState({ typed: undefined });
-  };
-
-  _explain = ({ code }: RequestFailure) => {
-    if (code === ANOTHER_SHARE) return;
-    this.setState({ typed: undefined });
-    return I18n.t('commitFail');
+    let staysOpen = false;
+    const isSaved = await saveShare(page, member, share, ({ code }) => {
+      staysOpen = code === ANOTHER_SHARE;
+      return staysOpen ? undefined : I18n.t('commitFail');
+    });
+    if (isSaved) member.distributionPct = share; // until the list has loaded again
+    if (!staysOpen && this.state.typed === String(share)) this.setState({ typed: undefined });
   };
 }
 

@@ -16,7 +16,8 @@ const notSaved: Change<unknown>['refusal'] = () => I18n.t('commitFail');
 /** Gives a member another share of the Marbel's commission, in percent; 0 ends it. Gives whether that is done. */
 export const saveShare = (page: Page, member: LowerUserInfo, share: number | string, refusal = notSaved) =>
   submit(page, {
-    name: `share commission with ${member.userId}`,
+    name: `share of ${member.userId}`,
+    content: Number(share),
     send: () => MarbelApi.setShare({ currentPct: share, lowerUserId: member.userId }),
     hasArrived: async () => (await findShare(member)) === Number(share),
     renew,
@@ -37,7 +38,8 @@ export const baseShare = () => UserModel.userInfo.defaultPct ?? 0;
 
 export const saveBaseShare = (page: Page, share: number) =>
   submit(page, {
-    name: 'set base share',
+    name: 'base share',
+    content: share,
     send: async () => {
       await MarbelApi.setBaseShare({ defaultPct: share });
       await updateUserInfo();

@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { wholeList } from '@/app/requests/wholeList';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { changeRoom } from '../changeRoom';
 import { PrizeApi } from '../PrizeApi';
@@ -7,18 +8,15 @@ import type { RoomMember } from '../records';
 
 const REMINDED_OFTEN = 100601;
 
-/** More than a group can hold. */
-const ALL = { page: 1, limit: 1000 };
+const getGroup = (roomId: number) => wholeList((query) => PrizeApi.getMembers({ ...query, roomId }));
 
 /** Reminds a member of the group that there is something to sell. */
 export const remindMember = (roomId: number, { userId, messagePushCount }: RoomMember, page: Page) =>
   changeRoom(page, {
     name: `remind member ${userId} of room ${roomId}`,
     send: () => PrizeApi.remindMember({ roomId, userId }),
-    hasArrived: async () => {
-      const { list } = await PrizeApi.getMembers({ roomId, ...ALL });
-      return list.some((member) => member.userId === userId && member.messagePushCount > messagePushCount);
-    },
+    hasArrived: async () =>
+      (await getGroup(roomId)).some((member) => member.userId === userId && member.messagePushCount > messagePushCount),
     success: I18n.t('active.team.remindSuccess'),
     refusal: ({ code }) => I18n.t(code === REMINDED_OFTEN ? 'active.team.remindMax' : 'active.team.remindFailed'),
   });
@@ -34,10 +32,7 @@ const removeMember = (roomId: number, { userId }: RoomMember, page: Page) =>
   changeRoom(page, {
     name: `remove member ${userId} from room ${roomId}`,
     send: () => PrizeApi.removeMember({ roomId, userId }),
-    hasArrived: async () => {
-      const { list } = await PrizeApi.getMembers({ roomId, ...ALL });
-      return list.every((member) => member.userId !== userId);
-    },
+    hasArrived: async () => (await getGroup(roomId)).every((member) => member.userId !== userId),
     success: I18n.t('active.team.deleteSuccess'),
     refusal: () => I18n.t('active.team.deleteFailed'),
   });

@@ -105,7 +105,8 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
   _match = (isRecommend: boolean) => {
     const { roomId } = this;
     changeRoom(this.props.navigation, {
-      name: `match the group of room ${roomId}`,
+      name: `matching of room ${roomId}`,
+      content: isRecommend,
       send: () => PrizeApi.setAutoMatch({ roomId, isRecommend }),
       hasArrived: async () => (await PrizeApi.getRoom({ roomId }))?.isRecommend === isRecommend,
       refusal: () => I18n.t('error.systemErr'),

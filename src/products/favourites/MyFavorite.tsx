@@ -81,7 +81,8 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
   _delete = () => {
     const { chosen = [] } = this.state;
     submit(this.props.navigation, {
-      name: 'delete favourites',
+      name: 'favourites',
+      content: chosen,
       send: () => ProductApi.deleteFavourites(chosen),
       renew: () => this.list.current?.renew(),
       success: I18n.t('goods.removeCollection'),

@@ -82,12 +82,13 @@ export class SampleOrdering extends Component<Props> {
     });
   }
 
-  /** Points are paid once, whatever is ordered for them. */
+  /** One order for points waits for the other: the second one may cost more than is left. */
   _order = ({ id }: GoodsSku, isFree: boolean, { addr, name, number }: AddressRecord) => {
     const { navigation, onRefresh } = this.props;
     const order = { goodsSkuId: id, receiveAddr: addr, receiveName: name, receiveNumber: number };
     return submit(navigation, {
-      name: isFree ? `order free sample ${id}` : 'order sample for points',
+      name: isFree ? `free sample ${id}` : 'sample for points',
+      content: id,
       send: () => (isFree ? ProductApi.orderFreeSample(order) : ProductApi.orderSampleForPoints(order)),
       renew: (failure) => {
         const isRefused = failure && failure.code !== NO_ANSWER;

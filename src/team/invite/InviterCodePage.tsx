@@ -109,25 +109,31 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
     RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(code)} />, { isCenter: true });
   });
 
-  _send = async () => {
+  _send = () => {
     const { code } = this.state;
     if (code === UserModel.userInfo.account) return this.setState({ refusal: I18n.t('my.ownCode') });
-    const { navigation } = this.props;
-    const isDone = await submit(navigation, {
+    const { navigation, route } = this.props;
+    let isNew = false;
+    submit(navigation, {
       name: 'join by code',
+      content: code,
       send: async () => {
+        isNew = !hasLeader();
         await UserApi.joinTeam({ upperUserAccount: code.toLowerCase() });
         await updateUserInfo(); // or the page below would still offer to join
       },
-      hasArrived: () => updateUserInfo().then(hasLeader),
+      hasArrived: async () => {
+        await updateUserInfo();
+        return isNew && hasLeader();
+      },
+      closes: route,
       success: I18n.t('my.successInvite'),
       refusal: (failure) => {
         const refusal = joinRefusal(failure);
-        if (!navigation.isFocused()) return refusal;
+        if (!navigation.isFocused() || this.state.code !== code) return refusal;
         this.setState({ refusal });
       },
     });
-    if (isDone && navigation.isFocused()) NavigationService.goBack();
   };
 }
 

@@ -90,16 +90,16 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
 
   _renderMenu() {
     const { member } = this;
-    const { navigation, route } = this.props;
-    const { showQuitTeam, parentPage } = route.params ?? {};
+    const { showQuitTeam, parentPage } = this.props.route.params ?? {};
     if (!member || showQuitTeam !== true) return null;
     const home = parentPage === 'TollanHomePage' || parentPage === 'DervanHomePage' ? parentPage : undefined;
+    const getMembers = home === 'DervanHomePage' ? TeamApi.getTollans : TeamApi.getMembers;
     return (
       <UIButtonWithImage
         source={require('@/res/my/team/more.png')}
         label={I18n.t('team.removeMember')}
         btnStyle={styles.menu}
-        onPress={() => showMemberMenu(member, navigation, home)}
+        onPress={() => showMemberMenu(member, this.props, { getMembers, home })}
       />
     );
   }

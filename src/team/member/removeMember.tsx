@@ -1,59 +1,64 @@
 import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
-import { NO_ANSWER, type RequestFailure, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { Page } from '@/app/navigation/Routes';
+import type { ReplaceablePage } from '@/app/navigation/Routes';
+import type { CountedPage } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
+import { wholeList } from '@/app/requests/wholeList';
 import { fillIn } from '@/app/tools/texts';
+import { FIRST_ORDER, sortedBy } from '@/team/order';
 import type { LowerUserInfo } from '@/team/records';
-import { TeamApi } from '@/team/TeamApi';
+import { type MembersQuery, TeamApi } from '@/team/TeamApi';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { showAlert } from '@/ui/overlays/AlertSheet';
+import { Toast } from '@/ui/overlays/Toast';
 
 type Home = 'TollanHomePage' | 'DervanHomePage' | 'MarbelHomePage';
 
-/** What a leader can do with a member. `home` shows the team without them afterwards; else the page before does. */
-export const showMemberMenu = (member: LowerUserInfo, page: Page, home?: Home) =>
+/** Where a leader's members are listed. */
+type Team = { getMembers: (query: MembersQuery) => Promise<CountedPage<LowerUserInfo>>; home?: Home };
+
+/** What a leader can do with a member. The `home` shows the team without them afterwards; else the page before does. */
+export const showMemberMenu = (member: LowerUserInfo, page: ReplaceablePage, team: Team) =>
   showAlert({
     children: (
       <View style={styles.menu}>
         <MenuRow
           icon={require('@/res/aiTools/delete.png')}
           title={I18n.t('team.removeMember')}
-          onPress={() => askToRemove(member, page, home)}
+          onPress={() => askToRemove(member, page, team)}
         />
       </View>
     ),
   });
 
-const askToRemove = (member: LowerUserInfo, page: Page, home?: Home) =>
+const askToRemove = (member: LowerUserInfo, page: ReplaceablePage, team: Team) =>
   showAlert({
     title: I18n.t('team.removeMemberTeam'),
     text: fillIn(I18n.t('team.sureRemove'), member.userName),
-    buttons: [{ title: I18n.t('team.agreed'), onPress: () => remove(member, page, home) }],
+    buttons: [{ title: I18n.t('team.agreed'), onPress: () => remove(member, page, team) }],
   });
 
-async function remove({ userId }: LowerUserInfo, page: Page, home?: Home) {
-  const isDone = await submit(page, {
-    name: `remove member ${userId}`,
+function remove({ userId }: LowerUserInfo, { navigation, route }: ReplaceablePage, { getMembers, home }: Team) {
+  const success = I18n.t('team.successRemoveTeam');
+  submit(navigation, {
+    name: `member ${userId}`,
     send: () => TeamApi.removeMember({ lowerUserId: userId }),
-    hasArrived: () => isGone(userId),
+    hasArrived: async () => {
+      const members = await wholeList((query) => getMembers({ ...query, lowerType: 0, ...sortedBy(FIRST_ORDER) }));
+      return members.every((member) => member.userId !== userId);
+    },
     renew: () => AppEventBus.activate('teamChanged'),
-    success: I18n.t('team.successRemoveTeam'),
+    closes: route, // or it would lie below a home that wasn't open yet
+    success,
+    showSuccess: () => {
+      Toast.info(success);
+      if (home) NavigationService.returnTo(home);
+    },
     refusal: () => I18n.t('team.failRemoveTeam'),
   });
-  if (!isDone || !page.isFocused()) return;
-  NavigationService.goBack(); // or this page would lie below a home that wasn't open yet
-  if (home) NavigationService.returnTo(home);
 }
-
-/** The server tells a leader nothing of who isn't in their team. */
-const isGone = (lowerUserId: number) =>
-  TeamApi.getMember({ lowerUserId }).then(
-    (member) => !member,
-    ({ code }: RequestFailure) => code !== NO_ANSWER && code !== SESSION_ENDED,
-  );
 
 const styles = StyleSheet.create({
   menu: { marginHorizontal: -16 },

@@ -114,7 +114,8 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
 
   _ask = (leader: UpperUserInfo) =>
     submit(this.props.navigation, {
-      name: 'ask to join a team',
+      name: 'request to join a team',
+      content: leader.userId,
       send: () => TeamApi.askToJoin({ upperUserId: leader.userId }),
       hasArrived: async () => (await this._findPending())?.userName === leader.userName,
       renew: (failure) => {

@@ -71,7 +71,8 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
     const { page, api, answer, yes, no, explanations } = this.props;
     const { status, success, failure } = reply.isAgree ? yes : no;
     submit(page, {
-      name: `answer request ${reply.id}`,
+      name: `request ${reply.id}`,
+      content: reply.isAgree,
       send: () => answer(reply),
       hasArrived: async () => {
         const { list } = await api({ page: 1, limit: 100 });

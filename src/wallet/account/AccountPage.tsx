@@ -21,7 +21,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import type { BankEntry, WithdrawAccount } from '../records';
 import { typedAccountNumber } from '../typedNumbers';
 import { accountKinds, kindOf } from './accountKinds';
-import { findBankId, isSaved, saveAccount } from './saveAccount';
+import { ACCOUNT, findBankId, isSaved, saveAccount } from './saveAccount';
 import { WalletSheet } from './WalletSheet';
 
 type State = { holder: string; number: string; bankName: string; bankId?: number };
@@ -88,19 +88,21 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
   _setBank = ({ id, name, code }: BankEntry) => this.setState({ bankId: id, bankName: name || code });
 
   _save = () => {
-    const { holder, number, bankName } = this.state;
+    const { holder, number, bankName, bankId } = this.state;
     if (this.isWallet && !checkPhone(number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
-    const saving = submit(this.props.navigation, {
-      name: 'save withdrawal account',
+    submit(this.props.navigation, {
+      name: ACCOUNT,
+      content: { holder, number, bankName },
       send: async () => {
-        const bankId = this.state.bankId ?? (await findBankId(this.kind.type, bankName));
-        await saveAccount({ accountHolderName: holder, accountNumber: number, bankId });
+        const id = bankId ?? (await findBankId(this.kind.type, bankName));
+        await saveAccount({ accountHolderName: holder, accountNumber: number, bankId: id });
       },
       hasArrived: () => isSaved({ accountHolderName: holder, accountNumber: number, bankName }),
+      closes: this.props.route,
       showSuccess: () => NavigationService.returnTo('WithdrawalPage'),
       refusal: this._explain,
     });
-    AppEventBus.activate('accountChanging', saving); // at once: whoever leaves now must not withdraw to the old one
+    AppEventBus.activate('accountChanging'); // at once: whoever leaves now must not withdraw to the old one
   };
 
   _explain = ({ code }: RequestFailure) => {

@@ -2,11 +2,14 @@ import { NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
 import type { NewWithdrawAccount, WithdrawAccount } from '../records';
 import { WalletApi } from '../WalletApi';
 
+/** The account for withdrawals, of which everybody has one. */
+export const ACCOUNT = 'withdrawal account';
+
 /** What the server has to say is said by the client, whichever call it refuses. */
 const options = { showError: true };
 
 /**
- * Saves where withdrawals go. Everybody has one account: if there is one, it is changed. The server is asked for it,
+ * Saves where withdrawals go. If there is an account, it is changed. The server is asked for it,
  * since what an earlier attempt has saved may have got no answer.
  */
 export async function saveAccount(account: NewWithdrawAccount) {

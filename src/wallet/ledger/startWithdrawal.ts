@@ -16,7 +16,7 @@ export const WITHDRAWAL = 'withdraw';
 
 /** Opens the form for a withdrawal, or says why there can't be one now. */
 export async function startWithdrawal(page: Page) {
-  await whenSettled(WITHDRAWAL);
+  await LoadingToast.during(whenSettled(WITHDRAWAL));
   const smallest = countrySetting('minWithdrawal');
   if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
 

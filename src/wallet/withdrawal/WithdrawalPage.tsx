@@ -6,6 +6,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
+import { whenSettled } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
 import { moneyText, priceBase, sumOf, toServerAmount, wholeNumber } from '@/app/tools/money';
 import { getBankNumber } from '@/app/tools/texts';
@@ -15,6 +16,7 @@ import { FormScroll } from '@/ui/forms/FormScroll';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { RuleButton } from '@/ui/rules/RuleButton';
+import { ACCOUNT } from '../account/saveAccount';
 import type { WithdrawAccount } from '../records';
 import { typedAmount } from '../typedNumbers';
 import { WalletApi } from '../WalletApi';
@@ -35,8 +37,8 @@ type State = {
 @observer
 export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State> {
   state: State = { amount: '', failed: false };
-  private getAccounts = onlyLatest(async (change?: Promise<unknown>) => {
-    await change;
+  private getAccounts = onlyLatest(async () => {
+    await whenSettled(ACCOUNT);
     return WalletApi.getAccounts();
   });
   private stopListening?: () => void;
@@ -59,7 +61,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
       <View style={styles.page}>
         <NavBar title={I18n.t('myIncome.withdrawNavTitle')} renderRight={<RuleButton rules={getRules()} />} />
         <FormScroll>
-          <AccountSection account={account} failed={failed} onTryAgain={() => this._loadAccount()} />
+          <AccountSection account={account} failed={failed} onTryAgain={this._loadAccount} />
           <AmountSection
             typed={String(amount)}
             amount={coinCount}
@@ -79,10 +81,10 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
   }
 
   /** From the beginning of a change the former account counts no longer: nothing is sent before the new one is known. */
-  _loadAccount = async (change?: Promise<unknown>) => {
+  _loadAccount = async () => {
     this.setState({ account: undefined, failed: false });
     try {
-      const [account = null] = (await this.getAccounts(change))?.list ?? [];
+      const [account = null] = (await this.getAccounts())?.list ?? [];
       this.setState({ account });
     } catch {
       this.setState({ failed: true });
@@ -92,7 +94,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
   /** What counts of the amount stands in its field, too. */
   _confirm(coinCount: number, { id, bankName, accountNumber }: WithdrawAccount) {
     this.setState({ amount: coinCount / priceBase() });
-    const send = () => withdraw(this.props.navigation, { coinCount, withdrawAccountId: id });
+    const send = () => withdraw(this.props, { coinCount, withdrawAccountId: id });
     const account = bankName || getBankNumber(accountNumber);
     RootTop.show(<ConfirmSheet amount={coinCount} account={account} onConfirm={send} />);
   }

@@ -1,4 +1,5 @@
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
 import { Toast } from '@/ui/overlays/Toast';
 import { WalletApi } from '../WalletApi';
@@ -20,6 +21,7 @@ function answerWith(codes: number[]) {
 }
 
 beforeEach(() => {
+  jest.spyOn(NavigationService, 'isOpen').mockReturnValue(false);
   UserModel.userInfo = { userId: 1 };
   Toast.closeToast();
 });
@@ -34,7 +36,8 @@ test.each([
   ['has perhaps arrived', [0, NO_ANSWER, 0], MAY_HAVE_ARRIVED, ['check', 'withdraw', 'check']],
 ])('a withdrawal that %s', async (_, codes, text, requests) => {
   const sent = answerWith(codes);
-  await withdraw({ isFocused: () => false }, { coinCount: 100_000, withdrawAccountId: 7 });
+  const page = { navigation: { isFocused: () => false }, route: { name: 'WithdrawalPage' } };
+  await withdraw(page, { coinCount: 100_000, withdrawAccountId: 7 });
   expect(Toast.text).toEqual(text);
   expect(sent).toEqual(requests);
 });

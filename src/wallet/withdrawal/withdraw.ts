@@ -2,7 +2,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { NO_ANSWER, NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { Page } from '@/app/navigation/Routes';
+import type { Page, ReplaceablePage } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
@@ -13,7 +13,7 @@ import { backToLedger } from './backToLedger';
 type Order = Parameters<typeof WalletApi.withdraw>[0];
 
 /** Sends money to the user's account. */
-export const withdraw = (page: Page, order: Order) =>
+export const withdraw = ({ navigation: page, route }: ReplaceablePage, order: Order) =>
   submit(page, {
     name: WITHDRAWAL,
     send: () => send(order),
@@ -23,7 +23,8 @@ export const withdraw = (page: Page, order: Order) =>
       AppEventBus.activate('walletChanged');
     },
     success: I18n.t('myIncome.inVerification'),
-    showSuccess: () => NavigationService.replace('SentPage'),
+    closes: route,
+    showSuccess: () => NavigationService.navigate('SentPage'),
     refusal: ({ code }) => explain(code, page),
     proof: { title: I18n.t('myIncome.history'), open: backToLedger },
   });
