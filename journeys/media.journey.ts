@@ -8,7 +8,7 @@ test('a video plays, is sought and saved', async ({ page, server }) => {
   await openVideo(page, server);
   const position = page.getByRole('slider', { name: 'Position' });
   await expect(position).toHaveAttribute('aria-valuemax', '8');
-  await page.getByLabel('Pause').click();
+  for (const name of ['Pause', 'Play', 'Pause']) await page.getByLabel(name).click(); // also through the sign
   await position.click(); // in its middle
   await expect(page.getByText('00:04')).toBeVisible();
 

@@ -13,13 +13,16 @@ type Props = { status: VideoStatus; paused: boolean; onTryAgain: () => void };
 export function VideoSign({ status, paused, onTryAgain }: Props) {
   return (
     <View style={[styles.layer, status === 'failed' && styles.veil]}>
-      {status === 'loading' && <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={60} />}
-      {status === 'ready' && paused && <Image source={require('@/res/aiTools/paused.png')} />}
-      {status === 'failed' && (
+      {status === 'failed' ? (
         <>
           <Text style={styles.text}>{I18n.t('component.loadFailed')}</Text>
           <BButton title={I18n.t('component.tryAgain')} onPress={onTryAgain} style={styles.button} />
         </>
+      ) : (
+        <View style={styles.sign}>
+          {status === 'loading' && <LoadingView source={require('@/res/good/circle_loading_fi.png')} size={60} />}
+          {status === 'ready' && paused && <Image source={require('@/res/aiTools/paused.png')} />}
+        </View>
       )}
     </View>
   );
@@ -29,6 +32,8 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...Styles.center, gap: 20, pointerEvents: 'box-none' },
   /** There may be a picture below. */
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  /** A tap on it is one on the video. */
+  sign: { pointerEvents: 'none' },
   text: { color: Colors.white },
   button: { minWidth: 110, paddingHorizontal: 16 },
 });
