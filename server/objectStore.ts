@@ -36,6 +36,7 @@ function refusal({ pathname, searchParams: query }: URL, type: string) {
   if (signature !== expected) return 'Wrong signature';
 
   const begin = Date.parse(time.replace(/(....)(..)(..)T(..)(..)(..)Z/, '$1-$2-$3T$4:$5:$6Z'));
+  if (Date.now() < begin) return 'Too early';
   if (Date.now() > begin + 1000 * Number(query.get('x-oss-expires'))) return 'Too late';
 }
 

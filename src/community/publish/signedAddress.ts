@@ -8,20 +8,21 @@ const REGION = process.env.EXPO_PUBLIC_UPLOAD_REGION;
 const KEY_ID = process.env.EXPO_PUBLIC_UPLOAD_KEY_ID;
 const KEY_SECRET = process.env.EXPO_PUBLIC_UPLOAD_KEY_SECRET;
 
-/** How long an upload may take to begin, in seconds. */
-const VALID_FOR = 300;
+/** By how much a phone's clock may be wrong, in seconds. */
+const TOLERANCE = 12 * 60 * 60;
 
 /**
  * An address of the object store to which one file can be PUT, under this name and with this content type. The store
  * calls the way it is signed "OSS4-HMAC-SHA256".
  */
 export function signedAddress(name: string, type: string, now = new Date()) {
-  const time = now.toISOString().replace(/[-:]|\.\d+/g, '');
+  const begin = new Date(now.getTime() - 1000 * TOLERANCE);
+  const time = begin.toISOString().replace(/[-:]|\.\d+/g, '');
   const scope = [time.slice(0, 8), REGION, 'oss', 'aliyun_v4_request'];
   const query = new URLSearchParams({
     'x-oss-credential': [KEY_ID, ...scope].join('/'),
     'x-oss-date': time,
-    'x-oss-expires': String(VALID_FOR),
+    'x-oss-expires': String(2 * TOLERANCE),
     'x-oss-signature-version': 'OSS4-HMAC-SHA256',
   });
   const request = ['PUT', `/${BUCKET}/${name}`, query, `content-type:${type}\n`, '', 'UNSIGNED-PAYLOAD'].join('\n');
