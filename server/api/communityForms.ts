@@ -44,6 +44,7 @@ export function communityForms(community: Community, files: string) {
     question,
     answerList: answers.map((answer, place) => ({ id: 10 * (index + 1) + place, answer })),
   }));
+  const survey = { id: QUESTIONNAIRE, description, endTime: null };
   const reasons = REASONS.map((optionsTitle, index) => ({ id: index + 1, optionsTitle }));
 
   return new Hono<Api>()
@@ -58,16 +59,17 @@ export function communityForms(community: Community, files: string) {
       const given = community.answers.get(signedIn(c));
       if ((await c.req.json()).id !== QUESTIONNAIRE) throw new Refusal(1001, 'There is no such questionnaire');
       const withAnswers = questionList.map((question) => ({ ...question, submitAnswer: given?.get(question.id) }));
-      return answer(c, { id: QUESTIONNAIRE, description, hasFinish: !!given, questionList: withAnswers });
+      return answer(c, { ...survey, hasFinish: !!given, questionList: withAnswers });
     })
     .post('/survey/submit', async (c) => {
       const person = signedIn(c);
-      const survey = await c.req.json<Survey>();
-      const given = new Map(survey.questionList?.map(({ id, submitAnswer = [] }) => [id, submitAnswer]));
+      const answers = await c.req.json<Survey>();
+      const isWhole = Object.keys(survey).every((name) => name in answers);
+      const given = new Map(answers.questionList?.map(({ id, submitAnswer = [] }) => [id, submitAnswer]));
       const isAnswered = questionList.every(
         ({ id, answerList }) => !answerList.length || answerList.some((answer) => answer.id === given.get(id)?.[0]),
       );
-      if (survey.id !== QUESTIONNAIRE || !isAnswered) throw new Refusal(1001, 'An answer is missing');
+      if (answers.id !== QUESTIONNAIRE || !isWhole || !isAnswered) throw new Refusal(1001, 'An answer is missing');
       if (community.answers.has(person)) throw new Refusal(1001, 'It was answered already');
       community.answers.set(person, given);
       person.book('coins', CoinSource.questionnaire, COINS_OF_QUESTIONNAIRE);

@@ -62,7 +62,8 @@ export const CommunityApi = {
     HttpHelper.post<Omit<SocialComment, keyof Author>>(address('/api/comments/publish'), comment),
   deleteComment: (id: number) => HttpHelper.delete(address('/api/comments'), { id }),
 
-  getSurvey: (id: number) => HttpHelper.readByPost<Survey | null>(address('/api/survey'), { id }),
+  /** It goes back with the answers, as it came. */
+  getSurvey: (id: number) => HttpHelper.readByPost<Survey | null>(address('/api/survey'), { id }, { asItCame: true }),
   submitSurvey: (survey: Survey) => HttpHelper.post(address('/api/survey/submit'), survey),
 
   getComplaintReasons: () => HttpHelper.get<ComplaintReasons | null>(address('/api/complaint'), { complaintCode: '' }),

@@ -82,7 +82,7 @@ export const TeamApi = {
   getMonthSales: () =>
     HttpHelper.get<{ gmvEst?: MoneyAmount; lowerGmvEst?: MoneyAmount } | null>('/api/team/month_gmv'),
   /** The answer holds a list of `TeamLimitBand` as JSON. */
-  getLimits: () => HttpHelper.get<{ config: string } | null>('/api/max_lower_count_config'),
+  getLimits: () => HttpHelper.get<{ config: string } | null>('/api/max_lower_count_config', {}, { asItCame: true }),
   /** Raises the limit on trial, until the month ends. */
   raiseLimit: () => HttpHelper.post('/api/team/increase_max_lower_count'),
 };

@@ -2,6 +2,7 @@ import { I18n } from '@/app/I18n';
 import { asText } from '@/app/tools/untrusted';
 import { fetchJson, NoAnswer } from './fetchJson';
 import { NO_ANSWER, RequestFailure } from './RequestFailure';
+import { withoutNulls } from './withoutNulls';
 
 /** What every answer of the servers looks like. */
 type Envelope = {
@@ -12,28 +13,18 @@ type Envelope = {
 };
 
 /** Sends a request and gives the server's answer, be it a refusal. Fails when none comes that can be used. */
-export async function exchange(url: string, request: RequestInit): Promise<Envelope> {
+export async function exchange(url: string, request: RequestInit, asItCame = false): Promise<Envelope> {
   try {
     const answer = await fetchJson(url, request);
     if (typeof answer?.code !== 'number') throw new NoAnswer(-1);
     log(request.method, url, 200, answer.code);
-    return { ...answer, data: withoutNulls(answer.data), msg: asText(answer.msg) || I18n.t('error.systemErr') };
+    const data = asItCame ? answer.data : withoutNulls(answer.data);
+    return { ...answer, data, msg: asText(answer.msg) || I18n.t('error.systemErr') };
   } catch (error) {
     const { status, isLate } = error as NoAnswer;
     log(request.method, url, status, -1);
     throw new RequestFailure(NO_ANSWER, I18n.t('error.netTimeout'), undefined, status, isLate);
   }
-}
-
-/** What servers write for something that a record lacks. */
-const NOTHING: unknown[] = [null, 'null', '[]'];
-
-/** Only what is undefined gets the defaults that the code gives it. A null among a list's items is none. */
-function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
-  if (typeof value !== 'object' || value === null) return value;
-  const fields = Object.entries(value).filter(([, field]) => !NOTHING.includes(field));
-  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]));
 }
 
 /** Queries, headers, bodies and answers can hold secrets: the log gets none of them. */

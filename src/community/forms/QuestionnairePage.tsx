@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { withoutNulls } from '@/app/http/withoutNulls';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
@@ -45,8 +46,9 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
     const { survey, failed, chosen } = this.state;
     if (failed) return <EmptyState noType="load_failed" onButtonPress={this._load} />;
     if (!survey) return <Placeholders />;
-    const { hasFinish, description } = survey;
-    const questions = withChoices(survey, chosen);
+    const shown = withoutNulls(survey);
+    const { hasFinish, description } = shown;
+    const questions = withChoices(shown, chosen);
     if (questions.length === 0) return <EmptyState />;
     return (
       <>
