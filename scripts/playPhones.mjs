@@ -84,11 +84,15 @@ async function play(platform, script) {
   check('tidies up', phone.files.size === 0);
 
   await step('begins another one', () => phone.follow(`${link}PublishPage`), 'Upload');
-  await step('adds a picture', () => screen.press('Photo'), 'Take with the camera');
+  await step('adds a picture', () => screen.press('Photo'), 'Choose from the gallery');
+  await step('finds it in the gallery', () => screen.press('Choose from the gallery'), 'Picture 1');
+  await step('writes', () => screen.write('Add a title', 'Halo'), '4');
+  await step('adds another picture', () => screen.press('Photo'), 'Take with the camera');
   screen.press('Take with the camera');
   await phone.pass(100);
-  await step('is ended behind its camera, and shows the picture all the same', phone.restart, 'Picture 1');
-  await step('leaves the post', phone.goBack, 'Marketplace Products');
+  await step('is ended behind its camera, and shows the picture all the same', phone.restart, 'Picture 2');
+  check('keeps what was written', screen.texts().includes('Halo'));
+  await step('leaves the post', () => phone.follow(`${link}home`), 'Marketplace Products');
 
   const video = `${hosts.files}/videos/lip-tint.mp4`;
   await step('opens a video', () => phone.follow(`${link}Video&isVideo=true&url=${video}`), 'Pause');

@@ -22,8 +22,8 @@ export type CommunityRoutes = {
   /** A post's pictures on the whole screen. */
   PicturesPage: { imageUrls: string[]; index?: number };
   ComplaintPage: { postData: SocialNews };
-  /** `type` is 1 for a video, else these are pictures. */
-  PublishPage: { dataList: PickedMedia[]; type: 0 | 1 };
+  /** `type` is 1 for a video, else these are pictures. `text` is what the user has written already. */
+  PublishPage: { dataList: PickedMedia[]; type: 0 | 1; text?: string };
   QuestionnairePage: { data: ResourceNiche };
 };
 

@@ -10,15 +10,17 @@ export type MediaChoice = {
   most: number;
   /** How long the camera records, in seconds. The gallery has longer ones, too. */
   longest?: number;
+  /** What the user is writing meanwhile. It comes back with a `lostShot`. */
+  draft: unknown;
 };
 
 /** A file as it comes from the gallery or the camera. Videos have a length. */
 export type ChosenFile = MediaFile & { seconds: number };
 
 /** Opens the phone's gallery or camera. Whoever leaves it without a choice has chosen nothing. */
-export async function chooseMedia({ kind, fromCamera, most, longest }: MediaChoice): Promise<ChosenFile[]> {
+export async function chooseMedia({ kind, fromCamera, most, longest, draft }: MediaChoice): Promise<ChosenFile[]> {
   const usualType = kind === 'videos' ? 'video/mp4' : 'image/jpeg';
-  if (fromCamera) await lostShot.expect(usualType);
+  await lostShot.expect(usualType, draft);
   const launch = fromCamera ? launchCameraAsync : launchImageLibraryAsync;
   const { assets } = await launch({
     mediaTypes: kind,

@@ -4,27 +4,29 @@ import { pickedFiles } from './pickedFiles';
 
 const KEY = 'camera';
 
+type Note<Draft> = { type: string; before: string[]; draft: Draft };
+
 /**
- * Android often ends the application behind its camera. Then nobody hears of what was taken, but the file lies where the
- * camera was told to put it.
+ * Android often ends the application behind its camera or gallery. Then nobody hears of what was taken, but the file lies
+ * where the camera was told to put it.
  */
 export const lostShot = {
-  /** Call it before the camera opens. */
-  async expect(type: string) {
+  /** Call it before the camera or gallery opens, with what the user is writing there. */
+  async expect(type: string, draft: unknown) {
     const before = pickedFiles().map(({ uri }) => uri);
-    await AsyncStorage.setItem(KEY, JSON.stringify({ type, before })).catch(() => {});
+    await AsyncStorage.setItem(KEY, JSON.stringify({ type, before, draft })).catch(() => {});
   },
 
-  /** Call it when the camera has answered. */
+  /** Call it when that has answered. */
   forget: () => AsyncStorage.removeItem(KEY).catch(() => {}),
 
-  /** Gives each only once. */
-  async find(): Promise<MediaFile | undefined> {
+  /** What was written, and what was taken for it, if anything. Gives each only once. */
+  async find<Draft>(): Promise<{ draft: Draft; shot?: MediaFile } | undefined> {
     const note = await AsyncStorage.getItem(KEY).catch(() => null);
     if (!note) return;
     await lostShot.forget();
-    const { type, before } = JSON.parse(note) as { type: string; before: string[] };
-    const shot = pickedFiles().find(({ uri, size }) => size && !before.includes(uri));
-    return shot && { uri: shot.uri, type, width: 0, height: 0, size: shot.size ?? 0 };
+    const { type, before, draft } = JSON.parse(note) as Note<Draft>;
+    const file = pickedFiles().find(({ uri, size }) => size && !before.includes(uri));
+    return { draft, shot: file && { uri: file.uri, type, width: 0, height: 0, size: file.size ?? 0 } };
   },
 };

@@ -5,7 +5,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { takeBackKey } from '@/app/navigation/takeBackKey';
-import { asList, asNumber } from '@/app/tools/untrusted';
+import { asList, asNumber, asText } from '@/app/tools/untrusted';
 import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
@@ -33,7 +33,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
   private lostText = PublishManager.lostText;
   state = {
     kind: asNumber(this.props.route.params?.type) === 1 ? PostKind.video : PostKind.pictures,
-    text: this.lostText,
+    text: asText(this.props.route.params?.text) ?? this.lostText,
     media: this.picked,
     cover: this.picked[0]?.cover,
     isAsked: false,
@@ -89,10 +89,10 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
 
   _addPictures = () => {
     const add = (pictures: PickedMedia[]) => this.setState(({ media }) => ({ media: [...media, ...pictures] }));
-    pickPictures(this.props.navigation, add, MOST_PICTURES - this.state.media.length);
+    pickPictures(this.props.navigation, add, this.state);
   };
 
-  _selectCover = () => pickPictures(this.props.navigation, ([cover]) => this.setState({ cover }), 1);
+  _selectCover = () => pickPictures(this.props.navigation, ([cover]) => this.setState({ cover }), this.state);
 
   _play = () => {
     const [video] = this.state.media;

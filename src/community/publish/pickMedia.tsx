@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import { type ChosenFile, chooseMedia, type MediaChoice } from '@/platform/chooseMedia';
 import { jpegOfPicture, jpegOfVideo } from '@/platform/jpegOf';
@@ -11,6 +12,8 @@ import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
+import { PostKind } from '../records';
+import type { NewPost } from './NewPost';
 import { SourceSheet } from './SourceSheet';
 
 /** How many pictures a post has. */
@@ -21,29 +24,43 @@ const LONGEST = 60;
 
 type Receive = (picked: PickedMedia[]) => void;
 
+/** What the phone keeps while the user picks something for a post. */
+type Draft = { post: NewPost; author?: number };
+
 const everPicked = new WeakSet<PickedMedia>();
 
 /** Whether the user has picked it since the application was started. A link can name any file. */
 export const wasPicked = (media: PickedMedia) => everPicked.has(media);
 
-/** Lets the user pick pictures. Nothing is received when they pick none, or have left the page. */
-export const pickPictures = (page: Page, receive: Receive, most = MOST_PICTURES) =>
-  askForSource(page, 'community.photo', 'community.camera', (fromCamera) =>
-    pick(page, { kind: 'images', fromCamera, most }, jpegOfPicture, receive),
+/**
+ * Lets the user pick pictures for a post: more of them, or a cover for its video. Nothing is received when they pick none,
+ * or have left the page.
+ */
+export const pickPictures = (page: Page, receive: Receive, post = emptyPost(PostKind.pictures)) => {
+  const most = post.kind === PostKind.video ? 1 : MOST_PICTURES - post.media.length;
+  return askForSource(page, 'community.photo', 'community.camera', (fromCamera) =>
+    pick(page, post, { kind: 'images', fromCamera, most }, receive),
   );
+};
 
-/** The same for a single video. */
+/** The same for the single video of a new post. */
 export const pickVideo = (page: Page, receive: Receive) =>
   askForSource(page, 'community.video', 'community.cameraAndMic', (fromCamera) =>
-    pick(page, { kind: 'videos', fromCamera, most: 1, longest: LONGEST }, withCover, receive),
+    pick(page, emptyPost(PostKind.video), { kind: 'videos', fromCamera, most: 1, longest: LONGEST }, receive),
   );
 
-/** What was taken with the camera while the phone had ended the application behind it. */
-export async function findLostShot(): Promise<PickedMedia[]> {
-  const shot = await lostShot.find();
-  if (!shot) return [];
-  const read = shot.type.startsWith('video/') ? withCover : jpegOfPicture;
-  return LoadingToast.during(readAll([{ ...shot, seconds: 0 }], read));
+const emptyPost = (kind: number): NewPost => ({ kind, text: '', media: [] });
+
+/** What the user was writing while the phone ended the application, with what was taken for it. */
+export async function findLostPost(): Promise<NewPost | undefined> {
+  const { draft, shot } = (await lostShot.find<Draft>()) ?? {};
+  if (!draft || draft.author !== UserModel.userInfo.userId) return;
+  const { post } = draft;
+  const added = shot ? await LoadingToast.during(readAll([{ ...shot, seconds: 0 }])) : [];
+  const [video] = post.kind === PostKind.video ? post.media : [];
+  const media = video ? [{ ...video, cover: added[0] ?? post.cover }] : [...post.media, ...added];
+  for (const one of media) everPicked.add(one);
+  return { ...post, media };
 }
 
 /** Whoever has refused the permission learns where to give it. */
@@ -55,28 +72,25 @@ async function askForSource(page: Page, title: TextKey, permission: TextKey, onC
   showAlert({ title: I18n.t(permission), buttons: [button] });
 }
 
-async function pick(
-  page: Page,
-  choice: MediaChoice,
-  read: (file: ChosenFile) => Promise<PickedMedia>,
-  receive: Receive,
-) {
-  const all = await LoadingToast.during(chooseMedia(choice)).catch(() => undefined); // videos are copied first
+async function pick(page: Page, post: NewPost, choice: Omit<MediaChoice, 'draft'>, receive: Receive) {
+  const draft: Draft = { post, author: UserModel.userInfo.userId };
+  const all = await LoadingToast.during(chooseMedia({ ...choice, draft })).catch(() => undefined); // videos are copied first
   if (!all) return Toast.info(I18n.t('fail'));
   if (all.some(({ seconds }) => Math.floor(seconds) > LONGEST)) return Toast.info(I18n.t('mission.noEligible'));
   if (all.length === 0) return;
 
   const chosen = all.slice(0, choice.most); // not every gallery knows a limit
-  const picked = await LoadingToast.during(readAll(chosen, read));
+  const picked = await LoadingToast.during(readAll(chosen));
   if (picked.length < chosen.length) Toast.info(I18n.t('fail'));
   else if (chosen.length < all.length) Toast.info(I18n.t('community.photoLimitNum'));
   if (picked.length > 0 && page.isFocused()) receive(picked);
 }
 
 /** One after the other, since large pictures fill a phone's memory. What can't be read is left out. */
-async function readAll(files: ChosenFile[], read: (file: ChosenFile) => Promise<PickedMedia>) {
+async function readAll(files: ChosenFile[]) {
   const picked: PickedMedia[] = [];
   for (const file of files) {
+    const read = file.type.startsWith('video/') ? withCover : jpegOfPicture;
     const media = await read(file).catch(() => undefined);
     if (media) picked.push(media);
   }
