@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Control } from '../server/Control';
 import { expect, test } from './journey';
+import { signInAs } from './signInAs';
 
 /** A post with a video of eleven seconds, opened from the tips. */
 const POST = '/?pageName=CommunityDetailPage&id=6&taskId=2';
@@ -11,6 +13,8 @@ const position = (page: Page) => page.getByRole('slider', { name: 'Position' });
 /** A video that plays, and isn't near its end yet: whoever looks now and then may miss any single second. */
 const PLAYS = /^[1-8]$/;
 
+const plays = ({ requests }: Control) => requests.filter(({ path }) => path.endsWith('/finish-play'));
+
 /** Nearly to the end: the rest is played. */
 async function seekToEnd(page: Page) {
   await expect(position(page)).toHaveAttribute('aria-valuemax', '11');
@@ -19,12 +23,11 @@ async function seekToEnd(page: Page) {
 }
 
 test('whoever watches a tip to its end gets its coins, once', async ({ page, server }) => {
-  const plays = () => server.requests.filter(({ path }) => path.endsWith('/finish-play'));
   const before = server.creator.ledger.balance('coins');
   for (const _ of ['first round', 'second round']) {
     await seekToEnd(page);
     await expect(position(page)).toHaveAttribute('aria-valuenow', PLAYS); // it has begun anew
-    expect(plays()).toMatchObject([{ query: { sourceId: '6', taskId: '2' } }]);
+    expect(plays(server)).toMatchObject([{ query: { sourceId: '6', taskId: '2' } }]);
   }
   expect(server.creator.ledger.balance('coins')).toBe(before + 5);
 });
@@ -45,10 +48,12 @@ test('the video stays in sight above the comments, which it never waits for', as
 test.describe('for guests', () => {
   test.use({ role: 'nobody' });
 
-  test('the end of a video is an invitation to sign in', async ({ page }) => {
+  test('the end of a video is an invitation to sign in, which then brings the coins', async ({ page, server }) => {
     await seekToEnd(page);
     await page.getByText('Log in now').click();
-    await expect(page.getByText('Log in with TikTok account')).toBeVisible();
+    await signInAs(page, 'Sinta Maharani');
+    await page.getByRole('button', { name: 'Play' }).click();
+    await expect.poll(() => plays(server)).toHaveLength(1);
   });
 
   test('a video that is gone closes its own page, and no other', async ({ page, server }) => {

@@ -29,7 +29,8 @@ type Props = OpenPost & {
 export class ShrinkingVideo extends PureComponent<Props, { aspectRatio?: number }> {
   state = { aspectRatio: videoRatio(this.props.post) };
   private player = createRef<VideoPlayer>();
-  private isFinished = false;
+  /** Who has seen the end: each user once, and a guest. */
+  private finishedBy = new Set<number | undefined>();
 
   render() {
     const { post, place, top } = this.props;
@@ -84,8 +85,9 @@ export class ShrinkingVideo extends PureComponent<Props, { aspectRatio?: number 
 
   _finish = () => {
     const { post, taskId, navigation } = this.props;
-    if (this.isFinished || !taskId) return; // without a tip or -1, nobody counts who watches
-    this.isFinished = true;
+    const { userId } = UserModel.userInfo;
+    if (this.finishedBy.has(userId) || !taskId) return; // without a tip or -1, nobody counts who watches
+    this.finishedBy.add(userId);
     if (UserModel.isLogin) finishPlay({ sourceId: post.id, taskId });
     else if (navigation.isFocused()) {
       this.player.current?.pause();
