@@ -66,8 +66,11 @@ test('nothing is published in the name of the next user', async ({ page, server 
   await signInAs(page, other?.profile.name ?? '');
   await openAgain(page);
   await expect(page.getByLabel('Add a title')).toHaveValue('');
+  const upload = page.waitForResponse((response) => response.request().method() === 'PUT');
   finishUpload();
-  await expect(page.getByText('Failed to publish')).toBeVisible();
+  await upload;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('Failed to publish')).toBeHidden(); // it is none of this user's business
   expect(server.requests.filter(({ path }) => path.endsWith('/publish'))).toEqual([]);
 });
 

@@ -95,7 +95,8 @@ test.each([
   expect(Toast.text).toContain(toast);
 });
 
-test('it ends with the session of its owner', async () => {
+test('it ends with the session of its owner, and nobody else hears of it', async () => {
+  Toast.closeToast();
   const job = jobFor(PostKind.pictures, [file('1'), file('2')]);
   const run = job.run();
   signIn(2);
@@ -103,5 +104,5 @@ test('it ends with the session of its owner', async () => {
   expect(job.isOwn).toBe(false);
   expect(uploadMedia).toHaveBeenCalledTimes(1);
   expect(publish).not.toHaveBeenCalled();
-  expect(Toast.text).toBe('Failed to publish.');
+  expect(Toast.text).toBe('');
 });

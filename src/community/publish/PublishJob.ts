@@ -71,7 +71,7 @@ export class PublishJob {
     if (!url) return this.end('community.videoUploadFailed');
 
     const coverUrl = cover && (await this.upload(cover));
-    if (cover && !coverUrl) Toast.info(I18n.t('community.photoUploadFailed'));
+    if (cover && !coverUrl) this.tell('community.photoUploadFailed');
     const { width, height } = (coverUrl && cover) || video;
     const files = {
       resourceUrlList: [url],
@@ -88,7 +88,7 @@ export class PublishJob {
     const { kind, text } = this.post;
     this.checkOwner();
     await CommunityApi.publish({ type: 0, content: text, resourceType: kind, ...files });
-    Toast.info(I18n.t(success));
+    this.tell(success);
     return true;
   }
 
@@ -117,8 +117,13 @@ export class PublishJob {
 
   private end(reason: TextKey) {
     this.setState(reason);
-    Toast.info(I18n.t(reason)); // the user may be on any page
+    this.tell(reason);
     return false;
+  }
+
+  /** Its owner may be on any page by now. Nobody else hears of it. */
+  private tell(text: TextKey) {
+    if (this.isOwn) Toast.info(I18n.t(text));
   }
 
   private setSent(file: MediaFile, bytes: number) {
