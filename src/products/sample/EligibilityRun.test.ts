@@ -77,7 +77,8 @@ test.each([
   [813, undefined, 'outOfStock'],
   [815, { tiktokUser }, { eligible: false, tiktokUser }],
   [999, { tiktokUser }, { eligible: false, tiktokUser }],
-  [816, null, 'failed'],
+  [816, null, { eligible: false, tiktokUser: {} }],
+  [999, null, 'failed'],
   [-1, undefined, 'failed'],
 ])('a check refused with code %s and data %j', async (code, data, expected) => {
   check.mockRejectedValue(refusal(code, data));

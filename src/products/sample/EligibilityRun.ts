@@ -13,6 +13,8 @@ export type Obstacle =
 const NO_TIKTOK_NAME = 613;
 /** The server doesn't know yet whether TikTok's creator marketplace is open to the user. */
 const STATUS_UNKNOWN = 814;
+/** The user's figures don't suffice. TikTok has none of new creators: they count as 0. */
+const NOT_ENOUGH = [815, 816, 817];
 const obstacles: Record<number, Obstacle> = { [-1]: 'failed', 810: 'silent', 812: 'discontinued', 813: 'outOfStock' };
 
 /** One attempt to learn whether the user may have a free sample. All its polls together have five tries. */
@@ -46,5 +48,6 @@ const eligible = (answer: { tiktokUser?: TiktokUser } | null): Decision => ({
 function notEligible({ code, data }: RequestFailure) {
   if (code === STATUS_UNKNOWN) return code;
   const { tiktokUser } = (data ?? {}) as { tiktokUser?: TiktokUser };
-  return obstacles[code] ?? (tiktokUser ? { eligible: false, tiktokUser } : 'failed');
+  const isJudged = tiktokUser || NOT_ENOUGH.includes(code);
+  return obstacles[code] ?? (isJudged ? { eligible: false, tiktokUser: tiktokUser ?? {} } : 'failed');
 }
