@@ -84,7 +84,7 @@ test('a notification offers a product for the showcase', async ({ page, server }
   await page.getByText('Open TikTok and Add Product').click();
   await expect.poll(() => server.phone.opened).toHaveLength(1);
   const reports = () => server.requests.filter(({ path }) => path.endsWith('/crawl_campaign_product'));
-  await expect.poll(() => reports().map(({ body }) => body)).toEqual([{ id: '7' }]);
+  await expect.poll(() => reports().map(({ body }) => body)).toEqual([{ id: 7 }]);
 });
 
 test('the back key leads back within a web page first', async ({ page, server }) => {

@@ -35,15 +35,16 @@ export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
 
   _act = (text: string, address: string) => {
     const message = readMessage(text, address);
-    if (message.actionType === 0) this._addToShowcase(asText(message.productLink), asText(message.id));
+    if (message.actionType === 0) this._addToShowcase(asText(message.productLink), message.id);
     if (message.actionType === 1) openRedirect(message);
   };
 
-  _addToShowcase(productLink?: string, id?: string) {
-    if (!productLink || !id || !checkTiktokName()) return;
+  /** The product's number goes on as it came. */
+  _addToShowcase(productLink?: string, id?: unknown) {
+    if (!productLink || !asText(id) || !checkTiktokName()) return;
     copy(productLink, false);
-    const report = () => void ProductApi.reportFound({ id }).catch(() => {});
-    RootTop.show(<ShowcaseSheet linkUrl={productLink} goodsId={Number(id)} disableActMount onOpened={report} />);
+    const report = () => ProductApi.reportFound({ id: id as string | number });
+    RootTop.show(<ShowcaseSheet linkUrl={productLink} reports={[report]} />);
   }
 }
 

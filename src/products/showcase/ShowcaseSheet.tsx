@@ -1,40 +1,42 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { succeeds } from '@/app/requests/succeeds';
 import { copy } from '@/app/share/copy';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
+import { whenInFrontAgain } from '@/platform/inFront';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { ProductApi } from '../ProductApi';
 import { addProductLink } from './addProductLink';
 
 type Props = {
   /** The product's link, which is on the clipboard already. */
   linkUrl: string;
-  goodsId: number;
-  /** Runs when the activities have heard that the product is being added. */
-  onAdded?: () => void;
-  /** Keeps it from the activities. */
-  disableActMount?: boolean;
-  /** Runs when TikTok is first opened. */
-  onOpened?: () => void;
+  /** Tell those who count it that the product is being added. */
+  reports: Report[];
 };
 
+type Report = () => Promise<unknown>;
+
 /** The last step to the showcase: TikTok's own page, where the copied link is pasted. */
-export function ShowcaseSheet({ linkUrl, goodsId, onAdded, disableActMount, onOpened }: Props) {
-  const reported = useRef(false);
+export function ShowcaseSheet({ linkUrl, reports }: Props) {
+  /** Those that haven't arrived. There are none before TikTok is first opened. */
+  const missing = useRef<Set<Report>>(undefined);
+  const send = () =>
+    missing.current?.forEach(async (report) => {
+      if (await succeeds(report())) missing.current?.delete(report);
+    });
+  useEffect(() => whenInFrontAgain(send), []); // while TikTok is in front the phone may cut the line
   /** TikTok may be opened again from here, but it is still one product that is added. */
   const openTiktok = () => {
     TikTokHelper.openTiktokAppSchema(addProductLink);
-    if (reported.current) return;
-    reported.current = true;
-    if (!disableActMount) ProductApi.reportAdding({ goodsId }).then(onAdded, () => {});
-    onOpened?.();
+    missing.current ??= new Set(reports);
+    send();
   };
   return (
     <Sheet
@@ -42,7 +44,7 @@ export function ShowcaseSheet({ linkUrl, goodsId, onAdded, disableActMount, onOp
       foot={<BButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} />}
     >
       <Text style={styles.title}>{I18n.t('home.component.copyLinkSuccess')}</Text>
-      <UIButton style={styles.link} onLongPress={() => copy(linkUrl)}>
+      <UIButton style={styles.link} accessibilityHint={I18n.t('copy')} onLongPress={() => copy(linkUrl)}>
         <Text style={styles.linkText}>{linkUrl}</Text>
       </UIButton>
       <UIButton style={styles.guide} onPress={() => NavigationService.navigate('ShowcaseGuide')}>

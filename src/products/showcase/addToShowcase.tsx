@@ -21,13 +21,7 @@ export function addToShowcase(product: Pick<GoodsInfo, 'id' | 'productLink'>, { 
   const { id, productLink } = product;
   if (isEmptyStr(productLink)) return Toast.info(I18n.t('error.606'));
   copy(productLink, false);
-  const report = () => void ProductApi.reportFound({ crawlId: String(crawlId) }).catch(() => {});
-  RootTop.show(
-    <ShowcaseSheet
-      linkUrl={productLink}
-      goodsId={id}
-      onAdded={onAdded}
-      onOpened={isNotEmptyStr(crawlId) ? report : undefined}
-    />,
-  );
+  const reports: (() => Promise<unknown>)[] = [() => ProductApi.reportAdding({ goodsId: id }).then(onAdded)];
+  if (isNotEmptyStr(crawlId)) reports.push(() => ProductApi.reportFound({ crawlId: String(crawlId) }));
+  RootTop.show(<ShowcaseSheet linkUrl={productLink} reports={reports} />);
 }
