@@ -14,19 +14,20 @@ test('keeps a product as a favourite, and lets it go again', async ({ page, serv
   expect(changes.map(({ body }) => body)).toEqual([{ goodsId: 10 }, [expect.any(Number)]]);
 });
 
-test('adds a product to the showcase on TikTok, and reports it once however often TikTok is opened', async ({
-  page,
-  server,
-}) => {
+test('adds a product to the showcase on TikTok, and reports it until that has arrived', async ({ page, server }) => {
+  server.rules.push({ path: '/mount_goods', nth: 1, status: 500 }); // the line is cut
+  const reports = () => server.requests.filter(({ path }) => path.endsWith('/mount_goods')).map(({ body }) => body);
   await page.getByRole('toolbar').getByText('Add').click();
-  await expect(page.getByText('https://shop.tiktok.com/view/product/')).toBeVisible();
+  await page.getByText('https://shop.tiktok.com/view/product/').click({ delay: 800 }); // a long press
+  await expect(page.getByText('Copy Successful')).toBeVisible();
   await page.getByText('Open TikTok and Add Product').click();
-  await page.waitForTimeout(400); // a quick second tap wouldn't count
+  await expect.poll(reports).toHaveLength(1);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // back from TikTok
+  await expect.poll(reports).toEqual([{ goodsId: 10 }, { goodsId: 10 }]);
+
   await page.getByText('Open TikTok and Add Product').click();
   await expect.poll(() => server.phone.opened).toHaveLength(2);
-
-  const reports = () => server.requests.filter(({ path }) => path.endsWith('/mount_goods'));
-  await expect.poll(() => reports().map(({ body }) => body)).toEqual([{ goodsId: 10 }]);
+  expect(reports()).toHaveLength(2);
   expect(server.phone.opened[0]).toMatch(/^snssdk1180:\/\/lynxview\?/);
 });
 
