@@ -8,7 +8,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { copy } from '@/app/share/copy';
 import { asDecodedText, asText } from '@/app/tools/untrusted';
 import { getWebCountryLang, withQuery } from '@/app/tools/webAddress';
-import { isAdminPage, webPage } from '@/app/web/adminPages';
+import { encodedPage, isAdminPage } from '@/app/web/adminPages';
 import { WebPage } from '@/app/web/WebPage';
 import { openRedirect, readMessage } from '@/app/web/webMessage';
 import { ProductApi } from '@/products/ProductApi';
@@ -18,7 +18,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 /** What a notification leads to: a web page for the signed-in user, which offers products and other pages. */
 @observer
 export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
-  private address = ofUser(() => withUser(webPage(this.props.route.params?.url)));
+  private address = ofUser(() => withUser(encodedPage(this.props.route.params?.url)));
 
   render() {
     const { navigation, route } = this.props;

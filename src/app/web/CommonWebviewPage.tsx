@@ -14,7 +14,7 @@ import { asDecodedText, asText } from '@/app/tools/untrusted';
 import { withQuery } from '@/app/tools/webAddress';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
-import { isAdminPage, webPage } from './adminPages';
+import { encodedPage, isAdminPage } from './adminPages';
 import { encryptWithAES } from './encryptWithAES';
 import { WebPage } from './WebPage';
 import { openRedirect, readMessage } from './webMessage';
@@ -23,7 +23,7 @@ import { openRedirect, readMessage } from './webMessage';
 @observer
 export class CommonWebviewPage extends Component<PageProps<'CommonWebviewPage'>> {
   state = { showShare: false, shareUrl: '', shareTitle: '' };
-  private address = ofUser(() => withSession(webPage(this.props.route.params?.url)));
+  private address = ofUser(() => withSession(encodedPage(this.props.route.params?.url)));
 
   render() {
     const { navigation, route } = this.props;

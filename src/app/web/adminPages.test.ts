@@ -1,4 +1,4 @@
-import { isAdminPage, webPage } from './adminPages';
+import { encodedPage, isAdminPage, webPage } from './adminPages';
 
 jest.mock('@/app/environment/ApiEnvironment', () => ({
   ApiEnvironment: { getAdminHost: () => 'https://admin.vantaro.example' },
@@ -20,6 +20,11 @@ test.each([
   [undefined, ''],
   [{ url: '/' }, ''],
 ])('%p leads to "%s"', (link, address) => expect(webPage(link)).toBe(address));
+
+test('an address in full is decoded only where links are always encoded', () => {
+  const link = `${host}/notice/12%3Fa%3D1`;
+  expect([webPage(link), encodedPage(link)]).toEqual([link, `${host}/notice/12?a=1`]);
+});
 
 test.each([
   [`${host}/notice/12`, true],

@@ -2,12 +2,16 @@ import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { asDecodedText, asText } from '@/app/tools/untrusted';
 
 /**
- * The address of the web page that a link names, in full or from the admin host on. Links come percent-encoded or not.
- * Whatever isn't a web page, a script above all, gives ''.
+ * The address of the web page that a link names, in full or from the admin host on. A whole one may not be encoded: it
+ * stays as it is. Whatever isn't a web page, a script above all, gives ''.
  */
-export function webPage(link: unknown) {
-  const text = /^https?:/.test(String(link)) ? asText(link) : asDecodedText(link);
-  const url = text ? parse(text, ApiEnvironment.getAdminHost()) : undefined;
+export const webPage = (link: unknown) => (/^https?:/.test(String(link)) ? complete(asText(link)) : encodedPage(link));
+
+/** The same where links are always percent-encoded, if only in part. */
+export const encodedPage = (link: unknown) => complete(asDecodedText(link));
+
+function complete(address?: string) {
+  const url = address ? parse(address, ApiEnvironment.getAdminHost()) : undefined;
   return url && /^https?:$/.test(url.protocol) ? url.href : '';
 }
 
