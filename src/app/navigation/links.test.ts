@@ -37,6 +37,16 @@ test.each([undefined, '', 'hello', 'null', '5', '[]', '{"action": {}}', '{"actio
   },
 );
 
+test('a link to the community does nothing where there is none', () => {
+  const link = 'vantaro://open?pageName=community';
+  AppModel.setReviewing(false);
+  followLink(link);
+  expect(navigate).toHaveBeenCalledWith('community', { pageName: 'community' });
+  AppModel.setCountry('TH');
+  followLink(link);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('an invitation waits for the home page', () => {
   const hear = jest.fn();
   const subscription = AppEventBus.register('invited', hear);

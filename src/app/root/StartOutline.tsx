@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { mainPages } from '@/app/navigation/mainPages';
 import { HomeOutline } from '@/home/HomeOutline';
 import { Styles } from '@/ui/Styles';
 import { Slide } from './guide/Slide';
 import { slides } from './guide/slides';
 import type { FirstPage } from './startApp';
-import { mainPages } from './tabs/mainPages';
 import { TabBar } from './tabs/TabBar';
 
 /**

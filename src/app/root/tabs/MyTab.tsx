@@ -2,13 +2,13 @@ import { observer } from 'mobx-react';
 import type { ComponentType } from 'react';
 import { accountRoutes } from '@/account/routes';
 import { aiToolsRoutes } from '@/aitools/routes';
+import { mainPages } from '@/app/navigation/mainPages';
 import { NavigationService, needsLogin } from '@/app/navigation/NavigationService';
 import type { RouteMap, TabName } from '@/app/navigation/Routes';
 import { themeIsBlack } from '@/app/session/role';
 import { communityRoutes } from '@/community/routes';
 import { homeRoutes } from '@/home/routes';
 import { incomeRoutes } from '@/income/routes';
-import { mainPages } from './mainPages';
 import { TabBar } from './TabBar';
 import { Tabs, type TabsBar } from './Tabs';
 

@@ -1,6 +1,6 @@
 import { AppModel } from '@/app/AppModel';
 import { countrySetting } from '@/app/country/CountrySetting';
-import type { TabName } from '@/app/navigation/Routes';
+import type { TabName } from './Routes';
 
 /** The names of the main pages. Not every country has the community, nor is it for a store's reviewers. */
 export function mainPages(): TabName[] {
