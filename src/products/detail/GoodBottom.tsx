@@ -42,6 +42,7 @@ export class GoodBottom extends Component<Props, State> {
     const { changed } = this.state;
     const isFavourite = changed?.data === data ? changed.isFavourite : Boolean(data.goodsCollect?.id);
     const isGone = data.status === DISCONTINUED;
+    const canAdd = !isGone && !!(loaded || data.productLink);
     return (
       <PageFoot style={styles.bar} accessibilityRole="toolbar">
         <UIButton
@@ -58,11 +59,13 @@ export class GoodBottom extends Component<Props, State> {
           <SampleButton product={data} disabled={isGone || !loaded} {...sample} />
         )}
         <UIButton
-          style={[styles.add, isGone && styles.gone]}
-          disabled={isGone || !(loaded || data.productLink)}
+          style={[styles.add, !canAdd && styles.off]}
+          disabled={!canAdd}
           onPress={() => addToShowcase(data, { crawlId })}
         >
-          <Text style={isGone ? styles.goneText : styles.addText}>{I18n.t(isGone ? 'error.606' : 'add')}</Text>
+          <Text style={[canAdd ? styles.addText : styles.offText, isGone && Styles.size_12]}>
+            {I18n.t(isGone ? 'error.606' : 'add')}
+          </Text>
         </UIButton>
       </PageFoot>
     );
@@ -96,6 +99,6 @@ const styles = StyleSheet.create({
   label: { ...Styles.size_10 },
   add: { ...Styles.center, flex: 1, height: 44, borderRadius: 4, backgroundColor: Colors.red_FA0C43 },
   addText: { color: Colors.white },
-  gone: { backgroundColor: Colors.disabled },
-  goneText: { ...Styles.size_12, textAlign: 'center', color: Colors.gray_999 },
+  off: { backgroundColor: Colors.disabled },
+  offText: { textAlign: 'center', color: Colors.gray_999 },
 });
