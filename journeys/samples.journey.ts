@@ -74,6 +74,15 @@ test.describe('from the order, the addresses', () => {
   });
 });
 
+test('an address that failed to load is chosen from the list', async ({ page, server }) => {
+  server.rules.push(marketplace, eligible, { path: '/addr/default', status: 500 });
+  await openOrder(page);
+  await page.getByRole('button', { name: 'Failed to load' }).click();
+  await page.getByText('Sinta Maharani', { exact: true }).click();
+  await page.getByText('Confirmation of Application').click();
+  await expect(page.getByText('Successfully submitted sample')).toBeVisible();
+});
+
 test('a session that ends at the order keeps the order', async ({ page, server }) => {
   server.rules.push(marketplace, eligible, { path: '/free_receive', nth: 1, code: 501 });
   await openOrder(page);

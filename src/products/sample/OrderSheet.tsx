@@ -23,7 +23,7 @@ import { PointsView } from './PointsView';
 type Props = {
   sku: GoodsSku;
   isFree: boolean;
-  /** Where the sample goes unless the user chooses another address. */
+  /** Where the sample goes unless the user chooses another address. Missing when it failed to load. */
   address?: AddressRecord;
   page: Showable;
   /** Fulfils when the order is answered, however that went. */
@@ -31,7 +31,8 @@ type Props = {
 };
 
 type State = {
-  address?: AddressRecord;
+  /** Null when the user has none any more. */
+  address?: AddressRecord | null;
   /** Whether the address may have been changed or deleted since it was read. */
   isOutdated: boolean;
   ordering: boolean;
@@ -80,7 +81,9 @@ export class OrderSheet extends Component<Props, State> {
                 </Text>
               </>
             ) : (
-              <Text style={styles.place}>{I18n.t('goods.addShippingAddress')}</Text>
+              <Text style={styles.place}>
+                {I18n.t(address === null ? 'goods.addShippingAddress' : 'component.loadFailed')}
+              </Text>
             )}
           </View>
           <Image source={require('@/res/home/arrow_right.png')} />
@@ -107,7 +110,7 @@ export class OrderSheet extends Component<Props, State> {
     const answer = await this.read(address.id).catch((failure: RequestFailure) => failure);
     if (answer instanceof RequestFailure && (answer.code === NO_ANSWER || answer.needsUser)) return;
     const known = answer instanceof RequestFailure || !answer?.name ? null : answer;
-    this.setState({ address: known ?? undefined, isOutdated: false });
+    this.setState({ address: known, isOutdated: false });
     return known;
   };
 
