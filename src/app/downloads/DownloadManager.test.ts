@@ -40,10 +40,10 @@ test('shows how far a file is, also after the others were forgotten, until the g
   report(0.504);
   DownloadManager.clearData();
   expect([DownloadManager.checkStatus('a'), DownloadManager.checkProgress('a')]).toEqual([1, 0.5]);
-  expect(await DownloadManager.downloadUrl('a')).toBe(false); // it is running already
+  const savedAgain = DownloadManager.downloadUrl('a');
 
   arrive();
-  expect(await saved).toBe(true);
+  expect(await Promise.all([saved, savedAgain])).toEqual([true, true]);
   expect([DownloadManager.checkStatus('a'), DownloadManager.checkProgress('a')]).toEqual([2, 1]);
   expect(remove).toHaveBeenCalledTimes(1);
 });

@@ -21,9 +21,10 @@ const { DOWNLOAD_NULL, DOWNLOAD_PROGRESS, DOWNLOAD_FINISH, DOWNLOAD_ERROR } = Do
 /** Saves pictures and videos to the gallery. Every page that shows one sees how far it is: by its address. */
 class DownloadStore {
   private downloads = new Map<string, { status: DownloadStatus; progress: number }>();
+  private running = new Map<string, Promise<boolean>>();
 
   constructor() {
-    makeAutoObservable(this);
+    makeAutoObservable<this, 'running'>(this, { running: false });
   }
 
   checkStatus(url: string) {
@@ -35,9 +36,14 @@ class DownloadStore {
     return this.downloads.get(url)?.progress ?? 0;
   }
 
-  /** Whether the file has arrived in the gallery. If not, the user knows why. */
-  async downloadUrl(url: string) {
-    if (this.checkStatus(url) === DOWNLOAD_PROGRESS) return false;
+  /** Whether the file has arrived in the gallery. If not, the user knows why. Whoever asks meanwhile waits for the same. */
+  downloadUrl(url: string) {
+    const running = this.running.get(url) ?? this.download(url).finally(() => this.running.delete(url));
+    this.running.set(url, running);
+    return running;
+  }
+
+  private async download(url: string) {
     this.set(url, DOWNLOAD_PROGRESS);
     // In whole percents, so that pages aren't drawn again for every piece that arrives.
     const status = await save(url, (fraction) => this.set(url, DOWNLOAD_PROGRESS, Math.round(fraction * 100) / 100));

@@ -1,3 +1,4 @@
+import { secureAddress } from '@/app/tools/webAddress';
 import { download } from '@/platform/download';
 import { gallery } from '@/platform/gallery';
 import { fileName } from './fileName';
@@ -10,6 +11,8 @@ export async function saveToGallery(source: string) {
   await gallery.isOpen(); // the first time this asks the user, whose refusal `add` tells
   const name = fileName(source);
   const isOnPhone = source.startsWith('file://');
-  const file = isOnPhone ? { uri: source, name, remove: () => {} } : await download(source, name, () => {});
+  const file = isOnPhone
+    ? { uri: source, name, remove: () => {} }
+    : await download(secureAddress(source), name, () => {});
   await gallery.add(file).finally(file.remove);
 }
