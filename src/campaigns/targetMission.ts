@@ -1,15 +1,15 @@
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
 import { getDayStr } from '@/app/tools/dates';
+import { asList } from '@/app/tools/untrusted';
 import { CampaignApi } from './CampaignApi';
 
 const today = () => `targetMission_${getDayStr(0, 'yyyy-MM-DD')}`;
 
-/** The targeted campaigns to show the user, once a day. None when there is nothing to show, or no answer. */
+/** The targeted campaigns to show the user, once a day. None when there is nothing to show, or nobody knows. */
 export async function checkTargetMission() {
-  if (!UserModel.isLogin || (await StorageUtils.get(today(), false))) return [];
-  const tasks = await CampaignApi.getOffers().catch(() => []);
-  return Array.isArray(tasks) ? tasks : [];
+  if (!UserModel.isLogin || (await StorageUtils.read(today(), false).catch(() => true))) return [];
+  return asList(await CampaignApi.getOffers().catch(() => []));
 }
 
 export const saveShowMission = () => StorageUtils.set(today(), true);

@@ -41,7 +41,8 @@ async function compare(versions: AppVersions) {
 
 /** Each version is offered once. */
 async function isFirstOffer(version: string) {
-  const offered = await StorageUtils.get<{ version?: string } | null>('local_update_info', null);
+  const reading = StorageUtils.read<{ version?: string } | null>('local_update_info', null);
+  const offered = await reading.catch(() => ({ version })); // the next start knows it
   if (offered?.version === version) return false;
   StorageUtils.set('local_update_info', { version, isAlreadyShow: 'true' });
   return true;

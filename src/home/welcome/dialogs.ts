@@ -25,12 +25,14 @@ export async function findDialog(kind: DialogKind) {
 
 /** How often the phone has shown an item. A record that can't be read holds it back. */
 async function timesShown(kind: DialogKind, { id }: AppDialogItem) {
-  const kept = await StorageUtils.get<{ todayCount?: number } | null>(kinds[kind].key + id, { todayCount: 0 });
+  const reading = StorageUtils.read<{ todayCount?: number } | null>(kinds[kind].key + id, { todayCount: 0 });
+  const kept = await reading.catch(() => null);
   return kept?.todayCount ?? Number.POSITIVE_INFINITY;
 }
 
 export async function countShowing(kind: DialogKind, item: AppDialogItem) {
   const todayCount = (await timesShown(kind, item)) + 1;
+  if (!Number.isFinite(todayCount)) return;
   const updateDate = getDayStr(0, 'yyyy-MM-DD');
   await StorageUtils.set(kinds[kind].key + item.id, { id: item.id, todayCount, updateDate });
 }

@@ -4,6 +4,7 @@ import { noticeLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Showable } from '@/app/navigation/whenShown';
+import { StorageUtils } from '@/app/StorageUtils';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { CampaignApi } from '@/campaigns/CampaignApi';
@@ -69,6 +70,13 @@ test('goes on where the servers and the clipboard fail', async () => {
   jest.mocked(clipboard.read).mockResolvedValue(' null ');
   jest.mocked(HomeApi.listDialogs).mockRejectedValue(new Error('offline'));
   expect(await greeting()).toBe(LevelUpModal);
+});
+
+test('shows nothing a second time when the phone cannot read what it has shown', async () => {
+  jest.mocked(clipboard.read).mockResolvedValue('');
+  const reading = jest.spyOn(StorageUtils, 'readText').mockRejectedValue(new Error());
+  expect([await greeting(), await greeting()]).toEqual([LevelUpModal, undefined]);
+  reading.mockRestore();
 });
 
 test('follows nobody who has left the page, and counts nothing as shown', async () => {

@@ -45,7 +45,8 @@ const findLevelUp: Greeting = async () => (hasLevelUp() ? showLevelUp : undefine
 
 /** Once in a phone's life. */
 const findTollanPro: Greeting = async () => {
-  if (!UserModel.isLogin || teamRole() !== 'Tollan Pro' || (await StorageUtils.get('showTollanModal', false))) return;
+  if (!UserModel.isLogin || teamRole() !== 'Tollan Pro') return;
+  if (await StorageUtils.read('showTollanModal', false).catch(() => true)) return;
   return () => {
     StorageUtils.set('showTollanModal', true);
     Modal.show(<TollanProUpModal />, { isCenter: true });

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
 import { searchHistory } from './searchHistory';
 
@@ -27,6 +28,15 @@ test('every user has their own', async () => {
   await searchFor('seven');
   await UserModel.clearUserInfoAndToken();
   expect(await names()).toEqual(['guest']);
+});
+
+test('a history that cannot be read is not written over', async () => {
+  await searchFor('bag');
+  const reading = jest.spyOn(StorageUtils, 'readText').mockRejectedValue(new Error());
+  await searchFor('cap');
+  expect(await names()).toEqual([]);
+  reading.mockRestore();
+  expect(await names()).toEqual(['bag']);
 });
 
 test.each(['null', 'no JSON', '{}'])('after the stored value %s a new history begins', async (value) => {

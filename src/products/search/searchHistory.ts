@@ -1,5 +1,6 @@
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
+import { asList } from '@/app/tools/untrusted';
 
 /** What was searched for, and when, in milliseconds. */
 export type Search = { name: string; time: number };
@@ -12,18 +13,21 @@ function key() {
   return `searchHistory_${id ?? userId ?? 'guest'}`;
 }
 
+const readAll = async (): Promise<Search[]> => asList(await StorageUtils.read(key(), []));
+
 /** The user's last searches, newest first. */
 export const searchHistory = {
-  async read(): Promise<Search[]> {
-    const stored = await StorageUtils.get<unknown>(key(), null);
-    return Array.isArray(stored) ? stored : [];
-  },
+  read: () => readAll().catch(() => []),
 
-  /** Puts a search in the first place, where it may have stood further down before. */
+  /**
+   * Puts a search in the first place, where it may have stood further down before. Nothing is written when the others
+   * can't be read: they would be lost.
+   */
   async add(name: string) {
-    const others = (await searchHistory.read()).filter((search) => search.name !== name);
-    const searches = [{ name, time: Date.now() }, ...others].slice(0, MOST);
-    await StorageUtils.set(key(), searches).catch(() => {});
+    try {
+      const others = (await readAll()).filter((search) => search.name !== name);
+      await StorageUtils.set(key(), [{ name, time: Date.now() }, ...others].slice(0, MOST));
+    } catch {}
   },
 
   clear: () => StorageUtils.set(key(), null).catch(() => {}),
