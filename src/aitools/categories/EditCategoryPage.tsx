@@ -43,7 +43,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
         <NavBar
           title={I18n.t('aitools.editCategory')}
           renderRight={
-            edited?.id && (
+            !!edited?.id && (
               <UIButtonWithImage
                 source={require('@/res/aiTools/delete.png')}
                 label={I18n.t('delete')}

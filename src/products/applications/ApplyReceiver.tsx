@@ -23,7 +23,7 @@ export function ApplyReceiver({ apply }: { apply: ReceiveApply }) {
         <Image source={pictures[state]} style={styles.picture} />
         <Text style={styles.state}>{I18n.t(state)}</Text>
       </View>
-      {state === 'fail' && apply.remark && <Text style={styles.remark}>{apply.remark}</Text>}
+      {state === 'fail' && !!apply.remark && <Text style={styles.remark}>{apply.remark}</Text>}
       <View style={styles.receiver}>
         <Image source={require('@/res/my/my_button_6.png')} />
         <View style={styles.words}>

@@ -22,7 +22,7 @@ export const RoleCommissionCards = observer(function RoleCommissionCards({ produ
   if (commission.rate <= 0) return null;
   return (
     <>
-      {UserModel.userInfo.bossStatus && <RoleCommissionCard isBoss {...commission} />}
+      {!!UserModel.userInfo.bossStatus && <RoleCommissionCard isBoss {...commission} />}
       {sharesWithMarbel() && <RoleCommissionCard {...commission} />}
     </>
   );
@@ -49,7 +49,7 @@ function RoleCommissionCard({ isBoss, rate, amount, endTime }: Props) {
       </View>
       <View style={styles.side}>
         <Image source={badge} />
-        {endTime && (
+        {!!endTime && (
           <Text style={styles.end}>
             {I18n.t('marbel.endOf')}
             {'\n'}

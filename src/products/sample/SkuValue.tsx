@@ -19,7 +19,7 @@ export function SkuValue({ skuImg, valueName, selected, disabled, onPress }: Pro
       onPress={onPress}
     >
       <View style={[styles.face, skuImg && styles.withPicture, selected && styles.selected]}>
-        {skuImg && <Picture url={skuImg} askWidth={100} style={styles.picture} />}
+        {!!skuImg && <Picture url={skuImg} askWidth={100} style={styles.picture} />}
         <Text style={[styles.text, selected && styles.selectedText, disabled && styles.disabledText]}>{valueName}</Text>
       </View>
     </UIButton>
