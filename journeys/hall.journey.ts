@@ -125,8 +125,13 @@ test.describe('a creator whom nobody has invited', () => {
     await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
     await expect(button(page, /Rp500.000/)).toBeVisible();
     creator.climb.play(world.levels[0] as Level, world.people[9]).pay(100_000);
-    server.rules.push({ path: '/level/list', delay: 1000, nth: 1 });
+    server.rules.push(
+      { path: '/level/list', delay: 1000, nth: 1 },
+      { path: '/level/user_info', status: 500, nth: 1 }, // nobody knows who has invited them
+    );
     await page.goto(`${hosts.app}/?pageName=MissionHallPage`);
+    await button(page, /Rp500.000/).click();
+    await expect(page.getByText('System is experiencing issues')).toBeVisible();
     await button(page, /Rp500.000/).click();
     await expect(page.getByText('Has accelerated the progress')).toBeVisible();
   });

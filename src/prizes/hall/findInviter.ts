@@ -1,7 +1,7 @@
 import { PrizeApi } from '../PrizeApi';
 
-/** Who has brought the user to the activities; nobody also when the server doesn't say. */
+/** Who has brought the user to the activities, if anybody has. */
 export async function findInviter() {
-  const info = await PrizeApi.getInviter().catch(() => undefined);
+  const info = await PrizeApi.getInviter();
   return info?.upperUserId ? info : undefined;
 }

@@ -50,7 +50,10 @@ export async function outcomeBefore(room: ActivityRoom): Promise<Outcome | undef
 export async function outcomeOf(code: number, room: ActivityRoom): Promise<Outcome> {
   if (code === IS_OWN) return { roomId: room.id };
   if (code === HAS_JOINED) return (await findOwn(room).catch(() => undefined)) ?? { obstacle: 'inTeam' };
-  if (code === HAS_INVITER) return { obstacle: 'hasInvitee', inviter: (await findInviter())?.upperTiktokUserName };
+  if (code === HAS_INVITER) {
+    const inviter = await findInviter().catch(() => undefined);
+    return { obstacle: 'hasInvitee', inviter: inviter?.upperTiktokUserName };
+  }
   return refusals[code] ? { obstacle: refusals[code] } : { text: 'active.inviteHall.joinFailed' };
 }
 
