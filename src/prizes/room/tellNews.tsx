@@ -41,13 +41,13 @@ const sheets: Record<Exclude<RoomNews, 'twentyAlert'>, Sheet> = {
     text: I18n.t('active.component.orderSuccessDesc'),
     buttons: [
       {
+        title: I18n.t('active.component.seeTeamReward'),
+        onPress: () => tasks.group.open(room),
+      },
+      {
         title: I18n.t('active.detail.otherActive'),
         // When all tasks are done, the whole prize is on its way.
         onPress: mayGiveUpGroup(room) ? giveUpGroup : () => NavigationService.navigate('LadderPage'),
-      },
-      {
-        title: I18n.t('active.component.seeTeamReward'),
-        onPress: () => tasks.group.open(room),
       },
     ],
   }),
