@@ -133,9 +133,7 @@ test.describe('in Thailand', () => {
     expect(ledger.balance('money')).toBe(before + 2500);
     const balance = (balanceOf(server.creator.user) / 100).toLocaleString('en');
     await expect(page.getByText(balance).filter({ visible: true }).first()).toBeVisible();
-    await page.getByRole('button', { name: 'Back', exact: true }).click();
-    await expect(button(page, 'Give up, claim the prize directly')).toBeHidden();
-    await button(page, 'Back').click();
+    await page.getByRole('button', { name: 'Back', exact: true }).click(); // the group is gone
     await page.getByRole('tab', { name: 'Profile' }).click();
     await expect(page.getByText(balance).filter({ visible: true }).first()).toBeVisible();
   });

@@ -16,12 +16,14 @@ import { consolationOf } from './consolationOf';
 import { PrizeApi } from './PrizeApi';
 import { type ActivityRoom, RoomStatus } from './records';
 
-/** Offers a smaller prize at once to who gives up the room's group: see `mayGiveUpGroup`. */
-export const offerConsolation = (room: ActivityRoom, page: Page) =>
+const openBalance = () => NavigationService.navigate('LedgerPage');
+
+/** Offers a smaller prize at once to who gives up the room's group: see `mayGiveUpGroup`. `goOn` then shows the balance. */
+export const offerConsolation = (room: ActivityRoom, page: Page, goOn = openBalance) =>
   RootTop.show(
     <Sheet
       title={I18n.t('active.team.note')}
-      foot={<BButton title={I18n.t('active.detail.agree')} onPress={() => giveUpGroup(room, page)} />}
+      foot={<BButton title={I18n.t('active.detail.agree')} onPress={() => giveUpGroup(room, page, goOn)} />}
     >
       <Text style={styles.text}>
         {I18n.t('active.component.directWithdraw', { name: moneyText(room.level?.award) })}{' '}
@@ -31,7 +33,7 @@ export const offerConsolation = (room: ActivityRoom, page: Page) =>
   );
 
 /** After a refusal the offer stays: another try may do. */
-function giveUpGroup(room: ActivityRoom, page: Page) {
+function giveUpGroup(room: ActivityRoom, page: Page, goOn: () => void) {
   const roomId = room.id;
   const amount = moneyText(consolationOf(room));
   const [prize, isPaid] = [I18n.t('active.component.giftWorth'), I18n.t('active.component.addToBalance')];
@@ -54,14 +56,12 @@ function giveUpGroup(room: ActivityRoom, page: Page) {
             {prize} <Text style={styles.amount}>{amount}</Text> {isPaid}
           </>
         ),
-        buttons: [{ title: balance.title, onPress: openBalance }],
+        buttons: [{ title: balance.title, onPress: goOn }],
       }),
     refusal: () => I18n.t('active.detail.withdrawFailed'),
     proof: balance,
   });
 }
-
-const openBalance = () => NavigationService.navigate('LedgerPage');
 
 const styles = StyleSheet.create({
   text: { lineHeight: 20, textAlign: 'center', color: Colors.gray_808080 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import type { Page } from '@/app/navigation/Routes';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import type { ReplaceablePage } from '@/app/navigation/Routes';
 import { asNumber } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
@@ -11,7 +12,7 @@ import type { ActivityRoom } from '../records';
 import { isFull, mayGiveUpGroup } from '../roomTasks';
 import { inviteCreators } from './inviteCreators';
 
-type Props = { room: ActivityRoom; page: Page };
+type Props = { room: ActivityRoom; page: ReplaceablePage };
 
 /** What the user can do for the group, or without it. */
 export const GroupFoot = ({ room, page }: Props) => (
@@ -19,14 +20,16 @@ export const GroupFoot = ({ room, page }: Props) => (
     <BButton
       title={[I18n.t('active.team.inviteBtn'), placesOf(room)].filter(Boolean).join(' ')}
       disabled={isFull(room)}
-      onPress={() => inviteCreators(room, page)}
+      onPress={() => inviteCreators(room, page.navigation)}
     />
     {mayGiveUpGroup(room) && (
       <UIButtonWithSingleText
         text={I18n.t('active.team.earlyEnd')}
         btnStyle={styles.giveUp}
         textStyle={styles.giveUpText}
-        onPress={() => offerConsolation(room, page)}
+        onPress={() =>
+          offerConsolation(room, page.navigation, () => NavigationService.replacePage(page.route, 'LedgerPage'))
+        }
       />
     )}
   </PageFoot>

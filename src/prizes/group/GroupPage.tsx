@@ -14,7 +14,7 @@ import { PictureBar } from '@/ui/PictureBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { Styles } from '@/ui/Styles';
 import { PrizeApi } from '../PrizeApi';
-import type { RoomMember } from '../records';
+import type { ActivityRoom, RoomMember } from '../records';
 import { refreshRoom } from '../refreshRoom';
 import { rememberRoom } from '../rememberRoom';
 import { hasSucceeded, isFull, isUnderWay } from '../roomTasks';
@@ -57,13 +57,13 @@ export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
           extraData={room}
           renderItem={this._renderMember}
         />
-        {room && isUnderWay(room) && <GroupFoot room={room} page={this.props.navigation} />}
+        {room && isUnderWay(room) && <GroupFoot room={room} page={this.props} />}
         <PictureBar
           unshaded
           title={I18n.t('active.team.navTitle')}
           scrolled={this.scrolled.value}
           fade={[110, 120]}
-          renderRight={renderRules}
+          renderRight={(tintColor) => <RuleButton tintColor={tintColor} rules={rulesOf(room)} />}
         />
       </View>
     );
@@ -105,12 +105,14 @@ export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
 
 const idOf = ({ userId }: RoomMember) => userId;
 
-const renderRules = (tintColor: string) => (
-  <RuleButton
-    tintColor={tintColor}
-    rules={{
-      title: I18n.t('active.team.groupRule'),
-      ruleList: [I18n.t('active.team.rule1'), I18n.t('active.team.rule2'), I18n.t('active.team.rule3')],
-    }}
-  />
-);
+function rulesOf(room?: ActivityRoom) {
+  const places = room?.level?.maxRoomUserCount;
+  return {
+    title: I18n.t('active.team.groupRule'),
+    ruleList: [
+      ...(places ? [I18n.t('active.team.rule1', { count: places })] : []),
+      I18n.t('active.team.rule2'),
+      I18n.t('active.team.rule3'),
+    ],
+  };
+}
