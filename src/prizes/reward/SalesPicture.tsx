@@ -17,13 +17,14 @@ type Props = { activity: RewardActivity; sales: RewardSales };
 /** How far the user is: one of the activity's pictures, with the figures on it. They grow and shrink as it does. */
 export function SalesPicture({ activity, sales }: Props) {
   const [width, setWidth] = useState(0);
-  const gap = sumOf(sales.gmvTarget) - sumOf(sales.gmvActual);
+  const gap = Number(sales.gmvTarget) - sumOf(sales.gmvActual); // no number without a target
   const isReached = gap <= 0;
   return (
     <View style={styles.card} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <WidePicture url={isReached ? activity.imgFinished : activity.imgUnfinished}>
         <View style={[styles.drawing, { transform: [{ scale: width / DRAWN_WIDTH }] }]}>
-          {isReached ? <Success award={activity.award} /> : <Gap amount={gap} />}
+          {isReached && <Success award={activity.award} />}
+          {gap > 0 && <Gap amount={gap} />}
           <SalesFigures key={String(isReached)} sales={sales} bottom={isReached ? 163 : 93} />
         </View>
       </WidePicture>
