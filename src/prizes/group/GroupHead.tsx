@@ -14,7 +14,7 @@ export const GroupHead = ({ level }: { level?: ActivityLevel }) => (
       {I18n.t('active.team.createTeam')}
     </Text>
     <Text style={styles.text}>
-      {level?.inviteUserCount &&
+      {!!level?.inviteUserCount &&
         I18n.t('active.team.inviteDesc', { name: level.inviteUserCount, price: moneyText(level.award) })}
     </Text>
   </PictureHead>

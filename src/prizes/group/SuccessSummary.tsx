@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { asNumber } from '@/app/tools/untrusted';
+import { sumOf } from '@/app/tools/money';
 import { Colors } from '@/ui/Colors';
 import { AvatarRow } from '@/ui/display/AvatarRow';
 import { ProgressBar } from '@/ui/display/ProgressBar';
@@ -20,7 +20,7 @@ type Props = {
 /** How many members have succeeded, and how many places are still open. */
 export function SuccessSummary({ room, heads }: Props) {
   const wanted = room?.level?.inviteUserCount ?? 0;
-  const succeeded = asNumber(room?.totalGmvLowerUserCount) ?? heads?.length ?? 0;
+  const succeeded = Math.max(sumOf(room?.totalGmvLowerUserCount), heads?.length ?? 0); // the room can be a little behind
   const openPlaces = Math.max(0, wanted - succeeded);
   return (
     <View style={styles.panel}>
