@@ -1,3 +1,4 @@
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { openShare } from '@/app/share/openShare';
@@ -23,7 +24,10 @@ test.each<[Partial<UserInfo>, [number, number | null] | 'no answer', Outcome]>([
   await UserModel.saveToken('token');
   await UserModel.saveUserInfo({ userId: 1, account: 'a1b2c3', ...record });
   const [lowerCount, maxLowerCount] = team;
-  const answer = team === 'no answer' ? Promise.reject() : Promise.resolve({ lowerCount, maxLowerCount });
+  const answer =
+    team === 'no answer'
+      ? Promise.reject(new RequestFailure(NO_ANSWER, ''))
+      : Promise.resolve({ lowerCount, maxLowerCount });
   jest.spyOn(IncomeApi, 'getFigures').mockReturnValue(answer as never);
   answer.catch(() => {});
   for (const overlay of [Modal, RootTop]) overlay.hideNoAnimated();

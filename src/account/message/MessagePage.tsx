@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { MessageApi, type MessageItem } from '@/app/messages/MessageApi';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
@@ -33,7 +32,7 @@ export class MessagePage extends Component<PageProps<'MessagePage'>> {
 
   _renderMessage = ({ item }: { item: MessageItem }) => <MessageCell message={item} onPress={this._open} />;
 
-  _open = oneAtATime((message: MessageItem) => openMessage(message, this.props.navigation, this._renew));
+  _open = (message: MessageItem) => openMessage(message, this.props.navigation, this._renew);
 
   _renew = () => this.list.current?.renew();
 }

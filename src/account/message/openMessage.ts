@@ -4,24 +4,23 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { needsUpgrade } from '@/app/navigation/needsUpgrade';
 import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
+import { askFirst } from '@/app/requests/askFirst';
 import { findRoom } from '@/prizes/findRoom';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 
 /**
  * Follows a message's link, if it has one, and marks it read: `onRead` follows. One that needs a newer application stays
  * unread until then.
  */
-export async function openMessage({ id, readStatus, redirectUrl }: MessageItem, page: Page, onRead: () => void) {
+export function openMessage({ id, readStatus, redirectUrl }: MessageItem, page: Page, onRead: () => void) {
   if (needsUpgrade(redirectUrl)) return;
   if (!readStatus) markRead(id).then(onRead);
-  if (redirectUrl?.includes('ActivityDetailPage')) await openNewestRoom(page);
+  if (redirectUrl?.includes('ActivityDetailPage')) openNewestRoom(page);
   else openLink(redirectUrl);
 }
 
 /** The room that a message speaks of may be over. */
-async function openNewestRoom(page: Page) {
-  const room = await LoadingToast.during(findRoom({ sort: 1 }).catch(() => undefined));
-  if (!page.isFocused()) return;
-  if (room) NavigationService.navigate('RoomPage', { roomId: room.id });
-  else NavigationService.navigate('LadderPage');
-}
+const openNewestRoom = (page: Page) =>
+  askFirst(page, findRoom({ sort: 1 }), (room) => {
+    if (room) NavigationService.navigate('RoomPage', { roomId: room.id });
+    else NavigationService.navigate('LadderPage');
+  });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenShown } from '@/app/navigation/whenShown';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { MenuRow } from '@/ui/display/MenuRow';
@@ -69,11 +68,11 @@ export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
 
   _load = () => void categories().loadSelected();
 
-  _add = oneAtATime(async () => {
-    const all = await askForMain(this.props.navigation);
-    const { selectedCategory: followed } = categories();
-    if (all && followed) this.sheet.show(<CategorySheet all={all} followed={followed} onSave={this._save} />);
-  });
+  _add = () =>
+    askForMain(this.props.navigation, (all) => {
+      const { selectedCategory: followed } = categories();
+      if (followed) this.sheet.show(<CategorySheet all={all} followed={followed} onSave={this._save} />);
+    });
 
   _save = (categoryIdList: number[]) => {
     submit(this.props.navigation, {

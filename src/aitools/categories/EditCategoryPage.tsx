@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
 import { sumOf } from '@/app/tools/money';
 import { asList, asRecord } from '@/app/tools/untrusted';
@@ -87,23 +86,23 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
   }
 
   /** A category that is no longer offered keeps the types that it has. */
-  _chooseTypes = oneAtATime(async ({ categoryId, goodsTypeList }: SelectedCategory) => {
-    const all = await askForMain(this.props.navigation);
-    if (!all) return;
-    const offered = asList(all.find((category) => category.categoryId === categoryId)?.goodsTypeList ?? goodsTypeList);
-    const onChange = (types: CategorySubType[]) => this.setState({ types });
-    RootTop.show(<SubTypeSheet types={offered} chosen={this.state.types} onChange={onChange} />);
-  });
-
-  _choosePrice = oneAtATime(async ({ categoryId }: SelectedCategory) => {
-    const all = await askForMain(this.props.navigation);
-    if (!all) return;
-    const bands = asList(all.find((category) => category.categoryId === categoryId)?.priceList);
-    const onChange = (price: PriceBand) => this.setState({ price });
-    RootTop.show(<PriceSheet bands={bands} price={this.state.price} onChange={onChange} />, {
-      enableBackgroundTouchClose: false,
+  _chooseTypes = ({ categoryId, goodsTypeList }: SelectedCategory) =>
+    askForMain(this.props.navigation, (all) => {
+      const known = all.find((category) => category.categoryId === categoryId)?.goodsTypeList;
+      const onChange = (types: CategorySubType[]) => this.setState({ types });
+      RootTop.show(
+        <SubTypeSheet types={asList(known ?? goodsTypeList)} chosen={this.state.types} onChange={onChange} />,
+      );
     });
-  });
+
+  _choosePrice = ({ categoryId }: SelectedCategory) =>
+    askForMain(this.props.navigation, (all) => {
+      const bands = asList(all.find((category) => category.categoryId === categoryId)?.priceList);
+      const onChange = (price: PriceBand) => this.setState({ price });
+      RootTop.show(<PriceSheet bands={bands} price={this.state.price} onChange={onChange} />, {
+        enableBackgroundTouchClose: false,
+      });
+    });
 
   _save(edited: SelectedCategory) {
     const { id } = edited;

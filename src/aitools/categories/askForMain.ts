@@ -1,16 +1,17 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { Loading } from '@/ui/loading/Loading';
-import { isUncovered } from '@/ui/overlays/isUncovered';
+import { askFirst } from '@/app/requests/askFirst';
 import { Toast } from '@/ui/overlays/Toast';
+import type { MainCategory } from '../records';
 import { categories } from './categories';
 
-/** All categories, for a sheet that offers them. Without them no sheet opens, nor once the user has gone on to something else. */
-export async function askForMain(page: Page) {
+/** Opens a sheet that offers all categories. Without them none opens. */
+export function askForMain(page: Page, openSheet: (all: MainCategory[]) => void) {
   const store = categories();
-  if (!store.mainCategory && !(await Loading.during(store.loadMain()))) {
-    Toast.info(I18n.t('component.loadFailed'));
-    return;
-  }
-  return isUncovered(page) ? store.mainCategory : undefined;
+  const open = () => {
+    if (store.mainCategory) openSheet(store.mainCategory);
+    else Toast.info(I18n.t('component.loadFailed'));
+  };
+  if (store.mainCategory) open();
+  else askFirst(page, store.loadMain(), open);
 }

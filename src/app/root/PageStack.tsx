@@ -1,25 +1,16 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { leavePage } from '@/app/navigation/leavePage';
 import { isTab } from '@/app/navigation/NavigationService';
 import { stackOptions } from '@/platform/stackOptions';
-import { Loading } from '@/ui/loading/Loading';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { OverlayRoot } from '@/ui/overlays/OverlayHost';
-import { RootTop } from '@/ui/overlays/RootTop';
 import { PageBackKey } from './PageBackKey';
 import { PageGuard } from './PageGuard';
 import { routes } from './routes';
 import type { FirstPage } from './startApp';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-
-/** What lies over a page goes with it. */
-function closeOverlays() {
-  RootTop.hide();
-  LoadingToast.hide();
-  Loading.hide();
-}
 
 const pages = Object.entries(routes).filter(([name]) => !isTab(name));
 
@@ -33,7 +24,7 @@ export function PageStack({ firstPage }: { firstPage: FirstPage }) {
         animation: 'slide_from_right',
         ...stackOptions(navigation),
       })}
-      screenListeners={({ navigation }) => ({ beforeRemove: () => navigation.isFocused() && closeOverlays() })}
+      screenListeners={({ navigation }) => ({ beforeRemove: () => navigation.isFocused() && leavePage() })}
       screenLayout={({ children }) => (
         <OverlayRoot>
           <PageBackKey />

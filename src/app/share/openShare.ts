@@ -1,14 +1,15 @@
 import { navigationRef } from '@/app/navigation/NavigationService';
+import { askFirst } from '@/app/requests/askFirst';
 import { shareText } from '@/platform/shareText';
 import { createShortUrl } from './createShortUrl';
 
 const currentPage = () => navigationRef.getCurrentRoute()?.key;
 
 /** Opens the share sheet with a title and an address, which is shortened first. */
-export async function openShare(title: string, longUrl: string) {
+export function openShare(title: string, longUrl: string) {
   const page = currentPage();
-  const url = await createShortUrl(longUrl);
-  if (currentPage() === page) shareLink(title, url);
+  const isFocused = () => currentPage() === page;
+  return askFirst({ isFocused }, createShortUrl(longUrl), (url = longUrl) => shareLink(title, url));
 }
 
 /** The same with an address as it is. With a message of its own, the title only heads a mail or a preview. */

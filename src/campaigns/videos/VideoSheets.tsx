@@ -1,7 +1,8 @@
 import { Component } from 'react';
-import { failureOf } from '@/app/http/RequestFailure';
+import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { askFirst } from '@/app/requests/askFirst';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
 import { UserApi } from '@/app/session/UserApi';
@@ -10,7 +11,6 @@ import type { TikTokAuthCode, TikTokVideo } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -57,27 +57,31 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 
   _authorize = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._choose));
 
-  _choose = async (grant?: TikTokAuthCode) => {
+  _choose = (grant?: TikTokAuthCode) => {
     if (!grant) return Toast.info(I18n.t('mission.authorizingAccountFailed'));
-    try {
-      const token = await LoadingToast.during(UserApi.getTiktokToken(grant));
-      const { task, taskUser, works, navigation } = this.props;
-      if (!navigation.isFocused()) return;
-      this.sheet.show(
-        <VideoPicker
-          videos={new NewVideos(token, works, taskUser.createTime)}
-          handedIn={works.filter(({ status }) => status !== CheckStatus.failed).length}
-          wanted={taskUser.workCount}
-          onConfirm={(videos) => this._handIn(task.id, videos)}
-        />,
-      );
-    } catch (failure) {
-      const { code, msg, needsUser } = failureOf(failure);
-      if (needsUser) return this._signInAgain();
-      const reason = refusals[code];
-      if (this.props.navigation.isFocused()) Toast.info(reason ? I18n.t(reason) : msg);
-    }
+    return askFirst(this.props.navigation, UserApi.getTiktokToken(grant), (token, failure) => {
+      if (token) this._pick(token);
+      else if (failure) this._explain(failure);
+    });
   };
+
+  _pick(token: { accessToken: string }) {
+    const { task, taskUser, works } = this.props;
+    this.sheet.show(
+      <VideoPicker
+        videos={new NewVideos(token, works, taskUser.createTime)}
+        handedIn={works.filter(({ status }) => status !== CheckStatus.failed).length}
+        wanted={taskUser.workCount}
+        onConfirm={(videos) => this._handIn(task.id, videos)}
+      />,
+    );
+  }
+
+  _explain({ code, msg, needsUser }: RequestFailure) {
+    if (needsUser) return this._signInAgain();
+    const reason = refusals[code];
+    Toast.info(reason ? I18n.t(reason) : msg);
+  }
 
   /** What couldn't be handed in stays ticked. */
   _handIn = async (taskId: number, videos: TikTokVideo[]) => {

@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { askFirst } from '@/app/requests/askFirst';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import { type ChosenFile, chooseMedia, type MediaChoice } from '@/platform/chooseMedia';
@@ -72,18 +73,21 @@ async function askForSource(page: Page, title: TextKey, permission: TextKey, onC
   showAlert({ title: I18n.t(permission), buttons: [button] });
 }
 
-async function pick(page: Page, post: NewPost, choice: Omit<MediaChoice, 'draft'>, receive: Receive) {
+function pick(page: Page, post: NewPost, choice: Omit<MediaChoice, 'draft'>, receive: Receive) {
   const draft: Draft = { post, author: UserModel.userInfo.userId };
-  const all = await LoadingToast.during(chooseMedia({ ...choice, draft })).catch(() => undefined); // videos are copied first
-  if (!all) return Toast.info(I18n.t('fail'));
-  if (all.some(({ seconds }) => Math.floor(seconds) > LONGEST)) return Toast.info(I18n.t('mission.noEligible'));
-  if (all.length === 0) return;
+  const choosing = chooseMedia({ ...choice, draft }).catch(() => undefined); // takes a while: videos are copied first
+  return askFirst(page, choosing, (all) => {
+    if (!all) return Toast.info(I18n.t('fail'));
+    if (all.some(({ seconds }) => Math.floor(seconds) > LONGEST)) return Toast.info(I18n.t('mission.noEligible'));
+    if (all.length === 0) return;
 
-  const chosen = all.slice(0, choice.most); // not every gallery knows a limit
-  const picked = await LoadingToast.during(readAll(chosen));
-  if (picked.length < chosen.length) Toast.info(I18n.t('fail'));
-  else if (chosen.length < all.length) Toast.info(I18n.t('community.photoLimitNum'));
-  if (picked.length > 0 && page.isFocused()) receive(picked);
+    const chosen = all.slice(0, choice.most); // not every gallery knows a limit
+    return askFirst(page, readAll(chosen), (picked = []) => {
+      if (picked.length < chosen.length) Toast.info(I18n.t('fail'));
+      else if (chosen.length < all.length) Toast.info(I18n.t('community.photoLimitNum'));
+      if (picked.length > 0) receive(picked);
+    });
+  });
 }
 
 /** One after the other, since large pictures fill a phone's memory. What can't be read is left out. */

@@ -1,12 +1,11 @@
-import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { askFirst } from '@/app/requests/askFirst';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
 import type { StoreWord } from '@/platform/Purchase';
 import { phoneStore } from '@/platform/phoneStore';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { FollowApi } from '../FollowApi';
 import type { TopupConfig } from '../records';
@@ -26,17 +25,21 @@ const MESSAGES: { [Word in StoreWord]?: TextKey | null } = {
 };
 
 /** Leads from a price to the store. Who leaves the page before that buys nothing. */
-export const buyCoins = oneAtATime(async (coins: TopupConfig, page: Page) => {
+export const buyCoins = (coins: TopupConfig, page: Page) =>
+  askFirst(page, order(coins), (orderId, failure) => {
+    if (orderId) return pay(coins[`${phoneStore.name}ProductId`], orderId);
+    if (failure && !failure.needsUser) Toast.info(I18n.t('error.systemErr'));
+  });
+
+/** The store sells one thing at a time. */
+const pay = oneAtATime(async (productId: string, orderId: string) => {
+  beginPurchase();
   try {
-    const orderId = await LoadingToast.during(order(coins));
-    if (!orderId || !page.isFocused()) return;
-    beginPurchase();
-    await openStore(coins[`${phoneStore.name}ProductId`], orderId);
+    await openStore(productId, orderId);
     await endPurchase();
   } catch (failure) {
     const { code } = failure as { code?: StoreWord };
     if (code === 'already-owned' && (await creditNow())) return; // an earlier purchase wasn't finished
-    if (failure instanceof RequestFailure && failure.needsUser) return;
     const message = code && MESSAGES[code];
     if (message !== null) Toast.info(I18n.t(message ?? 'error.systemErr'));
   }

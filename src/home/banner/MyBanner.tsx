@@ -5,13 +5,12 @@ import { type Banner, CommonApi } from '@/app/CommonApi';
 import { I18n } from '@/app/I18n';
 import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import { Remembered } from '@/app/requests/Remembered';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
 import { Picture } from '@/ui/display/Picture';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 
 type Props = {
@@ -60,13 +59,15 @@ export class MyBanner extends Component<Props> {
   onRefresh = () => this.banners.load().catch(() => undefined);
 
   /** On the home page a press follows what the server shows at this place by now. */
-  _press = oneAtATime(async (index: number) => {
+  _press(index: number) {
     const { siteId, navigation } = this.props;
-    const banners = siteId === HOME ? await LoadingToast.during(this.onRefresh()) : this.banners.data;
-    if (!navigation.isFocused()) return;
-    if (banners) openLink(banners[index]?.linkUrl);
-    else Toast.info(I18n.t('component.loadFailed'));
-  });
+    const open = (banners?: Banner[]) => {
+      if (banners) openLink(banners[index]?.linkUrl);
+      else Toast.info(I18n.t('component.loadFailed'));
+    };
+    if (siteId === HOME) askFirst(navigation, this.banners.load(), open);
+    else open(this.banners.data);
+  }
 }
 
 async function loadBanners(siteId: number): Promise<Banner[]> {

@@ -1,13 +1,12 @@
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import { UserModel } from '@/app/session/UserModel';
 import { openShare } from '@/app/share/openShare';
 import { moneyText } from '@/app/tools/money';
 import { getWebCountryLang } from '@/app/tools/webAddress';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { PrizeApi } from '../PrizeApi';
 import type { ActivityRoom } from '../records';
@@ -22,12 +21,12 @@ export function inviteCreators(room: ActivityRoom, page: Page) {
   });
 }
 
-const shareInvitation = oneAtATime(async ({ id, level }: ActivityRoom, page: Page) => {
-  const invitation = await LoadingToast.during(PrizeApi.getToken({ roomId: id }).catch(() => undefined));
-  if (!page.isFocused()) return;
-  if (!invitation?.token) return Toast.info(I18n.t('error.systemErr'));
-  await openShare(I18n.t('active.team.shareText', { name: moneyText(level?.award) }), invitationLink(invitation.token));
-});
+const shareInvitation = ({ id, level }: ActivityRoom, page: Page) =>
+  askFirst(page, PrizeApi.getToken({ roomId: id }), (invitation) => {
+    if (!invitation?.token) return Toast.info(I18n.t('error.systemErr'));
+    const title = I18n.t('active.team.shareText', { name: moneyText(level?.award) });
+    return openShare(title, invitationLink(invitation.token));
+  });
 
 function invitationLink(token: string) {
   const invitation = new URLSearchParams({ code: UserModel.userInfo.account ?? '', token });

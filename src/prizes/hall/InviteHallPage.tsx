@@ -6,9 +6,9 @@ import { EMPTY_ANSWER, NO_ANSWER, RequestFailure, SESSION_ENDED } from '@/app/ht
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { askFirst } from '@/app/requests/askFirst';
 import { codeOf } from '@/app/requests/codeOf';
 import { loadParts } from '@/app/requests/loadParts';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { asText } from '@/app/tools/untrusted';
@@ -77,18 +77,19 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     NavigationService.goBack();
   }
 
-  _play = oneAtATime(async (entry: HallEntry) => {
-    if (checkTiktokName()) await playLevel(entry, this.props, this.ladder);
-  });
+  _play = (entry: HallEntry) => {
+    if (checkTiktokName()) playLevel(entry, this.props, this.ladder);
+  };
 
   /** Whoever lacks a TikTok name comes back here with one: only this page still knows the invitation. */
-  _join = oneAtATime(async (room: ActivityRoom) => {
+  _join = (room: ActivityRoom) => {
     if (!checkTiktokName()) return;
-    const outcome = await LoadingToast.during(outcomeBefore(room)).catch((): Outcome => ({ text: 'error.systemErr' }));
-    if (!this.props.navigation.isFocused()) return;
-    if (outcome) this._tell(outcome, room);
-    else this._accept(room);
-  });
+    askFirst(this.props.navigation, outcomeBefore(room), (outcome, failure) => {
+      if (failure) this._tell({ text: 'error.systemErr' }, room);
+      else if (outcome) this._tell(outcome, room);
+      else this._accept(room);
+    });
+  };
 
   _accept(room: ActivityRoom) {
     const { userHead, tiktokUserName, levelId } = room;
@@ -118,12 +119,11 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     else this._load(); // the level may be closed by now
   }
 
-  _openRunning = async () => {
-    const room = await LoadingToast.during(findRoom({ sort: 1 })).catch(() => undefined);
-    if (!this.props.navigation.isFocused()) return;
-    if (room?.status === RoomStatus.running) NavigationService.navigate('RoomPage', { roomId: room.id });
-    else openHall();
-  };
+  _openRunning = () =>
+    askFirst(this.props.navigation, findRoom({ sort: 1 }), (room) => {
+      if (room?.status === RoomStatus.running) NavigationService.navigate('RoomPage', { roomId: room.id });
+      else openHall();
+    });
 }
 
 const openHall = () => NavigationService.navigate('LadderPage');

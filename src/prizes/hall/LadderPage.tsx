@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { loadParts } from '@/app/requests/loadParts';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
 import { askForTiktokName } from '@/app/session/checkTiktokName';
 import { UserModel } from '@/app/session/UserModel';
@@ -42,10 +41,10 @@ export class LadderPage extends Component<PageProps<'LadderPage'>> {
 
   _load = () => loadParts(this.props.navigation, this.ladder);
 
-  _play = oneAtATime(async (entry: HallEntry) => {
-    if (!UserModel.userInfo.tiktok) return askForTiktokName(true);
-    await playLevel(entry, this.props, this.ladder);
-  });
+  _play = (entry: HallEntry) => {
+    if (UserModel.userInfo.tiktok) playLevel(entry, this.props, this.ladder);
+    else askForTiktokName(true);
+  };
 }
 
 const styles = StyleSheet.create({

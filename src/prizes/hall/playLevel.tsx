@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { ReplaceablePage } from '@/app/navigation/Routes';
+import { askFirst } from '@/app/requests/askFirst';
 import { loadParts } from '@/app/requests/loadParts';
 import type { Remembered } from '@/app/requests/Remembered';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
@@ -22,34 +22,34 @@ type Ladder = Remembered<HallEntry[]>;
  * Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. The phone may
  * have kept the ladder of yesterday, so only the server's word closes a level.
  */
-export async function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, ladder: Ladder) {
+export function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, ladder: Ladder) {
   if (room) return NavigationService.navigate('RoomPage', { roomId: room.id });
   if (!locked) return startLevel(level, page, ladder);
-  const levels = await LoadingToast.during(ladder.load()).catch(() => undefined);
-  if (!page.navigation.isFocused()) return;
-  const entry = levels?.find((entry) => entry.level.id === level.id);
-  if (!entry) Toast.info(I18n.t(levels ? 'active.unavailable' : 'error.systemErr'));
-  else if (!entry.locked) await playLevel(entry, page, ladder);
-  else if (entry.locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
+  askFirst(page.navigation, ladder.load(), (levels) => {
+    const entry = levels?.find((entry) => entry.level.id === level.id);
+    if (!entry) Toast.info(I18n.t(levels ? 'active.unavailable' : 'error.systemErr'));
+    else if (!entry.locked) playLevel(entry, page, ladder);
+    else if (entry.locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
+  });
 }
 
 /** Whoever was invited to the activities opens a room. The others look for somebody whom they can join. */
-async function startLevel(level: ActivityLevel, page: ReplaceablePage, ladder: Ladder) {
+function startLevel(level: ActivityLevel, page: ReplaceablePage, ladder: Ladder) {
   const { navigation } = page;
-  const checks = Promise.all([isStillOpen(level), findInviter()]);
-  const [isOpen, inviter] = await LoadingToast.during(checks).catch(() => []);
-  if (!navigation.isFocused()) return;
-  if (isOpen === undefined) return Toast.info(I18n.t('error.systemErr'));
-  if (!isOpen) {
-    Toast.info(I18n.t('active.unavailable'));
-    return loadParts(navigation, ladder);
-  }
-  if (!inviter) return NavigationService.navigate('RoomsToJoinPage', { levelId: level.id });
+  askFirst(navigation, Promise.all([isStillOpen(level), findInviter()]), (answers) => {
+    if (!answers) return Toast.info(I18n.t('error.systemErr'));
+    const [isOpen, inviter] = answers;
+    if (!isOpen) {
+      Toast.info(I18n.t('active.unavailable'));
+      return loadParts(navigation, ladder);
+    }
+    if (!inviter) return NavigationService.navigate('RoomsToJoinPage', { levelId: level.id });
 
-  const { upperUserHead: userHead, upperTiktokUserName: tiktokUserName } = inviter;
-  await startRoom(level.id, page, (roomId) =>
-    NavigationService.navigate('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
-  );
+    const { upperUserHead: userHead, upperTiktokUserName: tiktokUserName } = inviter;
+    return startRoom(level.id, page, (roomId) =>
+      NavigationService.navigate('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
+    );
+  });
 }
 
 const LockedCard = () => (

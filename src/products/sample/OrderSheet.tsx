@@ -8,11 +8,11 @@ import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { type Showable, whenBack } from '@/app/navigation/whenShown';
+import { askFirst } from '@/app/requests/askFirst';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
@@ -119,9 +119,11 @@ export class OrderSheet extends Component<Props, State> {
     const { address, isOutdated } = this.state;
     if (!address) return;
     this.setState({ ordering: true });
-    const known = isOutdated ? await LoadingToast.during(this._readAgain()) : address;
-    if (known === undefined) Toast.info(I18n.t('error.netTimeout'));
-    else if (known && isSameAddress(known, address)) await this.props.onOrder(known);
+    const reading = isOutdated ? this._readAgain() : Promise.resolve(address);
+    await askFirst(this.props.page, reading, (known) => {
+      if (known === undefined) return Toast.info(I18n.t('error.netTimeout'));
+      if (known && isSameAddress(known, address)) return this.props.onOrder(known);
+    });
     this.setState({ ordering: false });
   };
 }

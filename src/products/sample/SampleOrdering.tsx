@@ -4,13 +4,12 @@ import { NO_ANSWER } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -57,20 +56,19 @@ export class SampleOrdering extends Component<Props> {
     });
   }
 
-  _askWhere = oneAtATime(async (sku: GoodsSku, isFree: boolean) => {
-    const address = await LoadingToast.during(findAddress().catch(() => undefined));
-    if (!this.props.navigation.isFocused()) return;
-    if (address === null) return this._askForAddress(() => this._askWhere(sku, isFree));
-    this.sheet.show(
-      <OrderSheet
-        sku={sku}
-        isFree={isFree}
-        address={address}
-        page={this.props.navigation}
-        onOrder={(receiver) => this._order(sku, isFree, receiver)}
-      />,
-    );
-  });
+  _askWhere = (sku: GoodsSku, isFree: boolean) =>
+    askFirst(this.props.navigation, findAddress(), (address) => {
+      if (address === null) return this._askForAddress(() => this._askWhere(sku, isFree));
+      this.sheet.show(
+        <OrderSheet
+          sku={sku}
+          isFree={isFree}
+          address={address}
+          page={this.props.navigation}
+          onOrder={(receiver) => this._order(sku, isFree, receiver)}
+        />,
+      );
+    });
 
   _askForAddress(callback: () => void) {
     const addAddress = () => NavigationService.navigate('AddAddress', { callback });

@@ -3,7 +3,7 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader } from '@/app/session/role';
@@ -100,14 +100,13 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
   };
 
   /** Offers the code of somebody who takes new members. */
-  _suggest = oneAtATime(async () => {
-    const inviter = await TeamApi.getRandomInviter().catch(() => null);
-    if (!this.props.navigation.isFocused()) return;
-    const code = asText(inviter?.userAccount);
-    if (!inviter || !code) return Toast.info(I18n.t('fail'));
-    this.suggested = code;
-    RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(code)} />, { isCenter: true });
-  });
+  _suggest = () =>
+    askFirst(this.props.navigation, TeamApi.getRandomInviter(), (inviter) => {
+      const code = asText(inviter?.userAccount);
+      if (!inviter || !code) return Toast.info(I18n.t('fail'));
+      this.suggested = code;
+      RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(code)} />, { isCenter: true });
+    });
 
   _send = () => {
     const { code } = this.state;

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { IncomeApi } from '@/income/IncomeApi';
 import type { TeamUserInfo } from '@/income/records';
 import type { UpperUserInfo } from '@/team/records';
@@ -16,7 +17,10 @@ test.each([
   ['', 'may leave'],
   [undefined, 'may leave'],
 ])('who joined at %p %s', async (bindTime, outcome) => {
-  const answer = bindTime === undefined ? Promise.reject() : Promise.resolve({ bindTime } as TeamUserInfo);
+  const answer =
+    bindTime === undefined
+      ? Promise.reject(new RequestFailure(NO_ANSWER, ''))
+      : Promise.resolve({ bindTime } as TeamUserInfo);
   jest.spyOn(IncomeApi, 'getFigures').mockReturnValue(answer);
   const say = jest.spyOn(Toast, 'info').mockReturnValue(undefined);
   say.mockClear();

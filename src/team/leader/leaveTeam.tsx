@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import { submit } from '@/app/requests/submit';
 import { parseTime } from '@/app/tools/dates';
 import { fillIn } from '@/app/tools/texts';
@@ -11,7 +11,6 @@ import { IncomeApi } from '@/income/IncomeApi';
 import type { UpperUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Toast } from '@/ui/overlays/Toast';
@@ -24,20 +23,19 @@ const DAYS = 3;
 const TOO_EARLY = 110502;
 
 /** Asks whether the user really wants to leave the team, unless they have only just joined it. */
-export const askToLeave = oneAtATime(async (leader: UpperUserInfo, page: Page) => {
-  const request = IncomeApi.getFigures({ filterType: 0 });
-  const team = await LoadingToast.during(request.catch(() => null)); // the server checks it too
-  if (!page.isFocused() || !RootTop.isOpen) return; // the user has gone on
-  if (parseTime(team?.bindTime).add(DAYS, 'day').isAfter(dayjs())) return Toast.info(I18n.t('team.lessThanThirty'));
-  RootTop.show(
-    <PersonSheet
-      title={I18n.t('team.quitTeam')}
-      text={fillIn(I18n.t('team.needEnoughSevenDay'), leader.userName)}
-      person={leader}
-      foot={<SheetButton title={I18n.t('team.agreed')} onPress={() => leave(leader, page)} />}
-    />,
-  );
-});
+export const askToLeave = (leader: UpperUserInfo, page: Page) =>
+  askFirst(page, IncomeApi.getFigures({ filterType: 0 }), (team) => {
+    // Without an answer the user may go on: the server checks it too.
+    if (parseTime(team?.bindTime).add(DAYS, 'day').isAfter(dayjs())) return Toast.info(I18n.t('team.lessThanThirty'));
+    RootTop.show(
+      <PersonSheet
+        title={I18n.t('team.quitTeam')}
+        text={fillIn(I18n.t('team.needEnoughSevenDay'), leader.userName)}
+        person={leader}
+        foot={<SheetButton title={I18n.t('team.agreed')} onPress={() => leave(leader, page)} />}
+      />,
+    );
+  });
 
 /** Asks the leader to let the user go. */
 const leave = ({ userId }: UpperUserInfo, page: Page) =>

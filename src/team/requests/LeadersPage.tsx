@@ -3,7 +3,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import type { PageQuery } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
@@ -13,7 +13,6 @@ import { asText } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { LList } from '@/ui/lists/LList';
 import { NavBar } from '@/ui/NavBar';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -138,17 +137,12 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
     return list[0];
   }
 
-  _explainPending = oneAtATime(async () => {
-    const { navigation } = this.props;
-    try {
-      const pending = await LoadingToast.during(this._findPending());
-      if (!pending)
-        this.list.current?.renew(); // there was an answer, and the user may ask again
-      else if (navigation.isFocused()) showPending(pending.userName);
-    } catch {
-      if (navigation.isFocused()) Toast.info(I18n.t('my.failAddTeam'));
-    }
-  });
+  _explainPending = () =>
+    askFirst(this.props.navigation, this._findPending(), (pending, failure) => {
+      if (pending) showPending(pending.userName);
+      else if (failure) Toast.info(I18n.t('my.failAddTeam'));
+      else this.list.current?.renew(); // the user may ask again
+    });
 }
 
 const styles = StyleSheet.create({

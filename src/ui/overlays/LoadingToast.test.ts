@@ -1,4 +1,6 @@
+import { leavePage } from '@/app/navigation/leavePage';
 import { LoadingToast } from './LoadingToast';
+import { RootTop } from './RootTop';
 
 /** Begins a request, and gives what answers it. */
 function begin() {
@@ -22,9 +24,12 @@ test('the spinner stands until the last of several requests has ended', async ()
   expect(LoadingToast.isShown).toBe(false);
 });
 
-test('a request whose page was left neither shows nor ends the spinner of the next', async () => {
+test.each([
+  ['page was left', leavePage],
+  ['page is covered by a sheet', () => RootTop.show({} as never)],
+])('a request whose %s neither shows nor ends the spinner of the next', async (_, change) => {
   const answerOld = begin();
-  LoadingToast.hide();
+  change();
   expect(LoadingToast.isShown).toBe(false);
   const answerNew = begin();
   await answerOld();

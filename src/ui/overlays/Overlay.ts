@@ -2,6 +2,7 @@ import { makeAutoObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
 import { Animated, Keyboard } from 'react-native';
 import { useNativeDriver } from '@/platform/useNativeDriver';
+import { hideSigns } from './hideSigns';
 
 export type OverlayOptions = {
   /** In the middle of the screen instead of at its foot. A tap beside it never closes it. */
@@ -49,6 +50,7 @@ export class Overlay {
   show(element: ReactElement, options: OverlayOptions = {}) {
     Keyboard.dismiss();
     if (this.options.forever) return;
+    hideSigns();
     const { isCenter, isBare } = this.options;
     const replaces = this.isOpen && isCenter === options.isCenter && isBare === options.isBare;
     this.element = element;

@@ -5,6 +5,7 @@ import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-c
 import { onBackKey } from '@/platform/backKey';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
+import { hideSigns } from './hideSigns';
 import type { Overlay } from './Overlay';
 import { SheetHandle } from './SheetHandle';
 
@@ -79,18 +80,23 @@ export class OverlayLayer extends Component<Props> {
 
   /** A question in the middle of the screen waits for its answer. */
   _pressBeside = () => {
-    const { options, shownAt, hide } = this.props.overlay;
+    const { options, shownAt } = this.props.overlay;
     if (Date.now() - shownAt < DOUBLE_TAP) return;
     Keyboard.dismiss();
-    if (!options.isCenter && options.enableBackgroundTouchClose !== false) hide();
+    if (!options.isCenter && options.enableBackgroundTouchClose !== false) this._close();
   };
 
   _closeOnBackKey = () => {
-    const { closing, hide } = this.props.overlay;
-    if (closing) return false;
-    hide();
+    if (this.props.overlay.closing) return false;
+    this._close();
     return true;
   };
+
+  /** What was asked for in a sheet goes with it. */
+  _close() {
+    hideSigns();
+    this.props.overlay.hide();
+  }
 }
 
 const styles = StyleSheet.create({

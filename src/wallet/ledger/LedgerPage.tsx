@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
 import type { PageQuery } from '@/app/requests/Pager';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
@@ -62,7 +61,7 @@ export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number
   /** A covered page loads again anyway as soon as it comes into view. */
   _renew = () => this.props.navigation.isFocused() && this.list.current?.renew();
 
-  _withdraw = oneAtATime(() => startWithdrawal(this.props.navigation));
+  _withdraw = () => startWithdrawal(this.props.navigation);
 }
 
 const renderRecord = ({ item }: { item: IncomeRecord }) => <RecordRow record={item} />;

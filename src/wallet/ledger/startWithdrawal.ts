@@ -2,12 +2,12 @@ import { countrySetting } from '@/app/country/CountrySetting';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
+import { askFirst } from '@/app/requests/askFirst';
 import { codeOf } from '@/app/requests/codeOf';
 import { whenSettled } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
 import { amountText, getPriceUnit, sumOf, toServerAmount } from '@/app/tools/money';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
 import { ONCE_A_DAY, WalletApi } from '../WalletApi';
 
@@ -15,17 +15,16 @@ import { ONCE_A_DAY, WalletApi } from '../WalletApi';
 export const WITHDRAWAL = 'withdraw';
 
 /** Opens the form for a withdrawal, or says why there can't be one now. */
-export async function startWithdrawal(page: Page) {
-  await LoadingToast.during(whenSettled(WITHDRAWAL));
-  const smallest = countrySetting('minWithdrawal');
-  if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
-
-  const code = await LoadingToast.during(codeOf(WalletApi.checkWithdrawal()));
-  if (!page.isFocused()) return;
-  if (code === 0) NavigationService.navigate('WithdrawalPage');
-  else if (code === ONCE_A_DAY) showOnceADay();
-  else Toast.info(I18n.t('myIncome.withdrawFail'));
-}
+export const startWithdrawal = (page: Page) =>
+  askFirst(page, whenSettled(WITHDRAWAL), () => {
+    const smallest = countrySetting('minWithdrawal');
+    if (sumOf(UserModel.userInfo.unlockCoin) < toServerAmount(smallest)) return showLowBalance(smallest);
+    return askFirst(page, codeOf(WalletApi.checkWithdrawal()), (code) => {
+      if (code === 0) NavigationService.navigate('WithdrawalPage');
+      else if (code === ONCE_A_DAY) showOnceADay();
+      else Toast.info(I18n.t('myIncome.withdrawFail'));
+    });
+  });
 
 const showLowBalance = (smallest: number) =>
   showAlert({

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
-import { oneAtATime } from '@/app/requests/oneAtATime';
+import { askFirst } from '@/app/requests/askFirst';
 import { LeaderSheet } from '@/team/leader/LeaderSheet';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { TryAgain } from '@/ui/loading/TryAgain';
-import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ProfileParts } from '../ProfileParts';
@@ -29,9 +28,8 @@ export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {
 });
 
 /** Asks once more: the leader may have answered a request to leave. */
-const openLeader = oneAtATime(async (parts: ProfileParts, page: Props['page']) => {
-  await LoadingToast.during(parts.loadLeader());
-  if (!page.isFocused()) return;
-  if (parts.leader) RootTop.show(<LeaderSheet leader={parts.leader} page={page} />);
-  else Toast.info(I18n.t('component.loadFailed'));
-});
+const openLeader = (parts: ProfileParts, page: Page) =>
+  askFirst(page, parts.loadLeader(), () => {
+    if (parts.leader) RootTop.show(<LeaderSheet leader={parts.leader} page={page} />);
+    else Toast.info(I18n.t('component.loadFailed'));
+  });

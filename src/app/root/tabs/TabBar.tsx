@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '@/app/I18n';
 import type { TabName } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
+import { useTabBarSize } from '@/ui/insets';
 import { Text } from '@/ui/Text';
 
 type Tab = {
@@ -53,12 +53,8 @@ type Props = {
 
 /** The bar at the foot of the main pages. */
 export function TabBar({ names, current, isDark, onPress }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View
-      style={[styles.bar, { height: 50 + bottom, paddingBottom: bottom }, isDark && styles.darkBar]}
-      accessibilityRole="tablist"
-    >
+    <View style={[styles.bar, useTabBarSize(), isDark && styles.darkBar]} accessibilityRole="tablist">
       {names.map((name) => {
         const isCurrent = name === current;
         const { label, icon, current: currentIcon, currentDark } = tabs[name];

@@ -9,6 +9,7 @@ import {
 import { type ComponentType, type ReactNode, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leavePage } from '@/app/navigation/leavePage';
 import type { TabEvents, TabName } from '@/app/navigation/Routes';
 import { PageGuard } from '@/app/root/PageGuard';
 import { outOfSight } from '@/platform/outOfSight';
@@ -36,6 +37,7 @@ function Navigator({ children, bar: Bar }: Props) {
   started.add(current.key);
 
   const press = (name: TabName) => {
+    leavePage();
     navigation.emit({ type: 'tabPress', target: state.routes.find((route) => route.name === name)?.key });
     navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
   };
