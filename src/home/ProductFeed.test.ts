@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Pager } from '@/app/requests/Pager';
 import { ProductApi } from '@/products/ProductApi';
 import { ProductFeed } from './ProductFeed';
 
@@ -38,12 +39,17 @@ test('an empty first page is asked for again three times in the life of the page
 });
 
 test.each([
-  ['give way to the new ones', false, [page(2, 3), page(4, 1)]],
-  ['stay before the eyes of whoever looks at them, and come once', true, [page(1, 2, 3), page(4)]],
+  ['give way to the new ones', false, page(2, 3, 4, 1)],
+  ['stay before the eyes of whoever looks at them, and come once', true, page(1, 2, 3, 4)],
 ])('the products of last time %s', async (_, isReading, expected) => {
   await new ProductFeed(() => false).load(firstPage);
   request.mockResolvedValueOnce(page(2, 3)).mockResolvedValueOnce(page(4, 1));
   const feed = new ProductFeed(() => isReading);
   expect(await feed.recall()).toEqual(page(1, 2).list);
-  expect([await feed.load(firstPage), await feed.load({ page: 2, limit: 20 })]).toEqual(expected);
+  const products = new Pager(feed.load);
+  for (const load of [products.refresh, products.next]) {
+    load();
+    await new Promise(setImmediate);
+  }
+  expect(products.items).toEqual(expected.list);
 });

@@ -11,8 +11,6 @@ const NEWEST = 5;
 export class ProductFeed {
   private readonly name = `all_home_products_${AppModel.country}`;
   private known: GoodsInfo[] = [];
-  /** The products of last time that the user was looking at when the server answered. They stay above the new ones. */
-  private seen: GoodsInfo[] = [];
   private mixture = new Mixture();
   /** How often an empty first page may still be asked for again. */
   private triesLeft = 3;
@@ -26,16 +24,16 @@ export class ProductFeed {
     return this.known;
   };
 
+  /** The products of last time that the user is looking at when the server answers stay above the new ones. */
   load = async ({ page }: PageQuery) => {
-    const answer = await (page > 1 ? this.ask(page) : this.askFirst());
-    if (!answer?.list) return answer;
-    if (page === 1) {
-      keptAnswers.write(this.name, answer.list);
-      this.seen = this.isReading() ? this.known : [];
-      this.known = [];
-    }
-    const others = answer.list.filter(({ id }) => this.seen.every((product) => product.id !== id));
-    return { ...answer, list: page > 1 ? others : [...this.seen, ...others] };
+    if (page > 1) return this.ask(page);
+    const answer = await this.askFirst();
+    if (!answer.list) return answer;
+    keptAnswers.write(this.name, answer.list);
+    const seen = this.isReading() ? this.known : [];
+    this.known = [];
+    const others = answer.list.filter(({ id }) => seen.every((product) => product.id !== id));
+    return { ...answer, list: [...seen, ...others] };
   };
 
   private async askFirst(): Promise<PageResult<GoodsInfo>> {

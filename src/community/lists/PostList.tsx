@@ -36,7 +36,6 @@ export class PostList extends Component {
       <CommunityList
         news="REFRESHLIST"
         api={loadPosts}
-        keyOf={idOf}
         onRefresh={this._refresh}
         header={this._renderPromotion()}
         renderItem={renderPost}
@@ -77,8 +76,6 @@ async function loadPosts(query: PageQuery) {
   learn(asList(result?.list));
   return result;
 }
-
-const idOf = ({ id }: SocialNews) => id;
 
 const renderPost = ({ item }: { item: SocialNews }) => <PostCell post={item} />;
 

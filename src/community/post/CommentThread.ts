@@ -98,7 +98,6 @@ export class CommentThread {
       return;
     }
     this.pager.add(new Conversation(comment), 'first');
-    if (this.pager.refreshing) this.pager.refresh(); // the answer under way may not know it yet
     postCounts().addComment(this.post);
   }
 

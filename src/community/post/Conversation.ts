@@ -11,7 +11,6 @@ export class Conversation {
   private readonly pager = new Pager(
     (query) => CommunityApi.listComments({ ...query, sourceId: this.comment.id, sourceType: CommentKind.reply }),
     10,
-    ({ id }: SocialComment) => id,
   );
   private readonly firstReplies: SocialComment[];
 

@@ -36,6 +36,7 @@ export class CoinLedgerPage extends Component<PageProps<'CoinLedgerPage'>> {
         <BalanceList
           ref={this.list}
           api={FollowApi.getCoinRecords}
+          keyOf={itself}
           header={<TitleView title={I18n.t('interlock.coinDetail')} />}
           renderItem={renderRecord}
         />
@@ -43,6 +44,9 @@ export class CoinLedgerPage extends Component<PageProps<'CoinLedgerPage'>> {
     );
   }
 }
+
+/** Two follows within a second look the same. */
+const itself = (record: GoldRecord) => record;
 
 const renderRecord = ({ item }: { item: GoldRecord }) => <CoinRecordRow record={item} />;
 

@@ -36,6 +36,7 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
           pinned={<TabStrip tabs={tabs} selected={tab} onPress={(tab) => this.setState({ tab })} />}
           query={tab}
           api={this._load}
+          keyOf="tiktokUserName"
           renderItem={renderCreator}
         />
       </View>

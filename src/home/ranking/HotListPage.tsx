@@ -52,6 +52,7 @@ export class HotListPage extends Component<PageProps<'HotListPage'>, State> {
         <LList
           query={`${type} ${typeId}`}
           api={(query: PageQuery) => HomeApi.listRanking({ ...query, type, typeId })}
+          keyOf="goodsId"
           placeholder={<ProductRowPlaceholders />}
           noType="nothing_yet"
           renderItem={this._renderProduct}

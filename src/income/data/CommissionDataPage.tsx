@@ -90,6 +90,7 @@ export class CommissionDataPage extends Component<PageProps<'CommissionDataPage'
           query={members}
           ref={this.list}
           api={this._loadProducts}
+          keyOf="goodsId"
           pageSize={10}
           onRefresh={this._load}
           header={this._renderFigures()}

@@ -65,6 +65,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
           pinned={search ? this._renderSearch() : this._renderChoices()}
           query={JSON.stringify([tab, order, search])}
           api={this._load}
+          keyOf="userId"
           noType="no_affiliate"
           placeholder={waitsForName ? <View /> : <MemberPlaceholders />}
           {...(waitsForName && { ListEmptyComponent: null })}

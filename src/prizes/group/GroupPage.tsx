@@ -47,7 +47,7 @@ export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
           navigation={this.props.navigation}
           changedBy="roomsChanged"
           api={this._load}
-          keyOf={idOf}
+          keyOf="userId"
           query={this.roomId}
           header={<GroupHead level={room?.level} />}
           pinned={<SuccessSummary room={room} heads={this.state.winners} />}
@@ -102,8 +102,6 @@ export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
     });
   }
 }
-
-const idOf = ({ userId }: RoomMember) => userId;
 
 function rulesOf(room?: ActivityRoom) {
   const places = room?.level?.maxRoomUserCount;

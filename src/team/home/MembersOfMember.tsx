@@ -46,6 +46,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
         }
         query={JSON.stringify(order)}
         api={this._load}
+        keyOf="userId"
         onRefresh={onRefresh}
         noType="no_affiliate"
         placeholder={<MemberPlaceholders />}

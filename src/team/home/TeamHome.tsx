@@ -89,6 +89,7 @@ export class TeamHome extends Component<Props, State> {
           pinned={this._renderChoices()}
           query={this.state.visit}
           api={this._loadMembers}
+          keyOf="userId"
           onRefresh={this._refreshOthers}
           noType="no_affiliate"
           placeholder={<MemberPlaceholders />}

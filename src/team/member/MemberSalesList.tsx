@@ -52,6 +52,7 @@ export class MemberSalesList extends Component<Props, State> {
         pinned={this._renderChoices()}
         query={JSON.stringify([tab, order, query])}
         api={this._load}
+        keyOf="goodsId"
         noType="no_affiliate"
         placeholder={<ProductRowPlaceholders />}
         renderItem={tab === 0 ? renderProduct : renderBrand}

@@ -65,6 +65,7 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
         <LList
           ref={this.list}
           api={this._load}
+          keyOf="userId"
           header={this._renderHeader()}
           caption={<Text style={styles.caption}>{I18n.t('team.hereRecommand')}</Text>}
           placeholder={<MemberPlaceholders />}

@@ -13,6 +13,9 @@ type Props<Row, Sums> = {
   caption?: ReactElement;
 };
 
+/** Two members can share a name and an amount, and nothing comes or goes any more. */
+const itself = (row: unknown) => row;
+
 /** What a settlement consists of. */
 export class SettlementList<Row, Sums> extends Component<Props<Row, Sums>, { sums?: Sums }> {
   state: { sums?: Sums } = {};
@@ -22,6 +25,7 @@ export class SettlementList<Row, Sums> extends Component<Props<Row, Sums>, { sum
     return (
       <LList
         api={this._load}
+        keyOf={itself}
         header={renderHead(this.state.sums)}
         placeholder={<RowPlaceholders />}
         renderItem={renderItem}
