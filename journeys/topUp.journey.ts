@@ -56,7 +56,7 @@ test.describe('a paid purchase is credited once', () => {
     test(`though the ${accident} is lost`, async ({ page }) => {
       await happen(page);
       await buy(page);
-      await expect(page.getByText('System is experiencing issues')).toBeVisible();
+      await expect(page.getByText('Your request may have gone through')).toBeVisible();
       await page.getByRole('link', { name: 'Refill Agreement' }).click();
       await page.goBack();
       await bought(page);

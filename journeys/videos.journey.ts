@@ -58,6 +58,17 @@ for (const country of ['ID', 'TH'] as const)
     });
   });
 
+test('the list of videos says what the brand has decided since the page was opened', async ({ page, server }) => {
+  const [campaign] = server.creator.campaigns;
+  campaign?.handIn(worksFor(campaign).slice(0, 1));
+  await page.goto(server.hosts.app + CAMPAIGN);
+  await expect(page.getByText('Free Video Promotion', { exact: true })).toBeVisible();
+  campaign?.rejectWork('Too dark', 'Film by a window');
+  await page.getByRole('button', { name: campaign?.works[0]?.description }).click();
+  await expect(page.getByText('Film by a window')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'delete' })).toBeHidden();
+});
+
 /** A clipboard of the page's own: journeys that are played side by side share the machine's. */
 const copy = (page: Page, text: string) =>
   page.evaluate((text) => void Object.assign(navigator.clipboard, { readText: async () => text }), text);

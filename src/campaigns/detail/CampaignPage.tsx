@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { EMPTY_ANSWER, failureOf, NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
@@ -19,8 +20,9 @@ import { Styles } from '@/ui/Styles';
 import { CampaignApi } from '../CampaignApi';
 import { LinkProgress } from '../links/LinkProgress';
 import { LinkSheets } from '../links/LinkSheets';
+import { Works } from '../progress/Works';
 import type { WorksSheets } from '../progress/WorksProps';
-import { CheckStatus, LINKS, type TaskInfo, type TaskUser, type TaskWork } from '../records';
+import { CheckStatus, LINKS, type TaskInfo, type TaskUser } from '../records';
 import { SignUp } from '../signUp/SignUp';
 import { VideoProgress } from '../videos/VideoProgress';
 import { VideoSheets } from '../videos/VideoSheets';
@@ -38,8 +40,6 @@ import { UpcomingSheet } from './UpcomingSheet';
 
 type State = {
   info?: TaskInfo;
-  /** What the user has handed in. Nobody can before the account has passed. */
-  works?: TaskWork[];
   /** Why the latest load has not brought both. */
   failure?: RequestFailure;
   /** The server takes no more creators. The page says so until it is left. */
@@ -47,11 +47,13 @@ type State = {
 };
 
 /** One campaign: what it offers and asks for, how to join it, and how far the user is in it. */
+@observer
 export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   state: State = { isClosed: false };
   private query = { taskId: asNumber(this.props.route.params?.id) ?? 0 };
+  /** Nobody can hand in anything before the account has passed. */
+  private works = new Works(this.query.taskId);
   private loadInfo = onlyLatest(CampaignApi.getInfo);
-  private loadWorks = onlyLatest(CampaignApi.getWorks);
   private scrolled = new ScrollOffset();
   private signUp = createRef<SignUp>();
   private sheets: WorksSheets | null = null;
@@ -66,7 +68,7 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   }
 
   render() {
-    const { info, works, failure, isClosed } = this.state;
+    const { info, failure, isClosed } = this.state;
     if (!info && failure) return this._renderFailure(failure);
     const hasPictures = !info || !!info.task.showImgList?.length; // most have
     const bar = <CampaignBar scrolled={this.scrolled.value} hasPictures={hasPictures} />;
@@ -80,10 +82,10 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
           {info ? this._renderContent(info) : <CampaignOutline />}
         </this.scrolled.renderScroll>
         {hasPictures && bar}
-        {info && works && (
+        {info && this.works.isKnown && (
           <>
             <CampaignFoot info={info} isClosed={isClosed} actions={this.actions} />
-            {this._renderRoads(info, works)}
+            {this._renderRoads(info)}
           </>
         )}
       </View>
@@ -124,12 +126,12 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   }
 
   _renderProgress({ task }: TaskInfo, taskUser: TaskUser) {
-    const { works, failure } = this.state;
+    const { works } = this;
     const Progress = task.type === LINKS ? LinkProgress : VideoProgress;
     const { add, showAll } = this.actions;
     return (
-      <ProgressCard taskUser={taskUser} failed={!!failure} onTryAgain={this._load}>
-        {works && (
+      <ProgressCard taskUser={taskUser} failed={!!this.state.failure} onTryAgain={this._load}>
+        {works.isKnown && (
           <Progress
             task={task}
             taskUser={taskUser}
@@ -144,7 +146,7 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   }
 
   /** What the buttons lead to. Each shows its own sheets over the page. */
-  _renderRoads({ task, taskUser }: TaskInfo, works: TaskWork[]) {
+  _renderRoads({ task, taskUser }: TaskInfo) {
     if (!hasPassed(taskUser))
       return (
         <SignUp
@@ -164,7 +166,7 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
         }}
         task={task}
         taskUser={taskUser}
-        works={works}
+        works={this.works}
         onRefresh={this._load}
       />
     );
@@ -180,7 +182,10 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   /** Who takes part already and only signs in again keeps what they have typed. */
   _loadForUser = () => {
     const owner = this.state.info?.taskUser?.userId;
-    if (!owner || owner !== UserModel.userInfo.userId) this.setState({ info: undefined, works: undefined });
+    if (!owner || owner !== UserModel.userInfo.userId) {
+      this.works.forget();
+      this.setState({ info: undefined });
+    }
     this._load();
     if (UserModel.isLogin) updateUserInfo(); // the sign-up looks at the level and the TikTok name
   };
@@ -191,8 +196,8 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
       const info = await this.loadInfo(this.query);
       if (!info?.task) throw new RequestFailure(EMPTY_ANSWER, 'No such campaign');
       this.setState({ info });
-      const answer = hasPassed(info.taskUser) ? await this.loadWorks(this.query) : null;
-      this.setState({ works: answer?.list ?? [] });
+      if (hasPassed(info.taskUser)) await this.works.load();
+      else this.works.take();
       return info;
     } catch (error) {
       this.setState({ failure: failureOf(error) });

@@ -1,12 +1,13 @@
-import type { TaskWork } from '../records';
+import { observer } from 'mobx-react';
+import type { Works } from '../progress/Works';
 import { LinkRow } from './LinkRow';
 import { LinkSheet } from './LinkSheet';
 
 /** The links that were handed in, to read and to copy. */
-export const LinkHistory = ({ works }: { works: TaskWork[] }) => (
+export const LinkHistory = observer(({ works }: { works: Works }) => (
   <LinkSheet>
-    {works.map((work, index) => (
+    {works.list.map((work, index) => (
       <LinkRow key={work.id} number={index + 1} work={work} link={work.video} />
     ))}
   </LinkSheet>
-);
+));

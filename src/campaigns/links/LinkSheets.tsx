@@ -1,11 +1,14 @@
-import { Component } from 'react';
+import { reaction } from 'mobx';
+import { Component, type ReactElement } from 'react';
 import { I18n } from '@/app/I18n';
 import { submit } from '@/app/requests/submit';
+import { succeeds } from '@/app/requests/succeeds';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { CampaignApi } from '../CampaignApi';
 import { hasWorks, worksOf } from '../progress/hasWorks';
+import { renewCampaign } from '../progress/renewCampaign';
 import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
 import type { NewTaskWork } from '../records';
@@ -17,10 +20,18 @@ import { LinkHistory } from './LinkHistory';
 export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   /** The page's own: what is typed is still there after a look at the agreement. */
   private sheet = new Overlay();
-  private form = new LinkForm(this.props.works, this.props.taskUser.workCount);
+  private form = new LinkForm(this.props.works.list, this.props.taskUser.workCount);
+  private stopListening?: () => void;
 
-  componentDidUpdate({ works, taskUser }: SheetsProps) {
-    if (works !== this.props.works) this.form.take(this.props.works);
+  componentDidMount() {
+    this.stopListening = reaction(() => this.props.works.list, this.form.take);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  componentDidUpdate({ taskUser }: SheetsProps) {
     // What can no longer be handed in needs no sheet: the campaign's state says why.
     if (takesWorks(taskUser) && !takesWorks(this.props.taskUser)) this.sheet.hide();
   }
@@ -29,9 +40,14 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     return <OverlayHost overlay={this.sheet} />;
   }
 
-  add = () => this.sheet.show(<LinkEditor form={this.form} onUpload={this._upload} onTryAgain={this._refresh} />);
+  add = () => this._show(<LinkEditor form={this.form} onUpload={this._upload} onTryAgain={this._refresh} />);
 
-  showAll = () => this.sheet.show(<LinkHistory works={this.props.works} />);
+  showAll = () => this._show(<LinkHistory works={this.props.works} />);
+
+  _show(sheet: ReactElement) {
+    succeeds(this.props.works.load());
+    this.sheet.show(sheet);
+  }
 
   _upload = async () => {
     const { task, navigation } = this.props;
@@ -39,13 +55,12 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     const changes = changedWorks.map((work) => ({ ...asWork(linkOf(work)), taskWorkId: work.id }));
     const links = [...newLinks, ...changes.map(({ video }) => video)];
     const isFinished = await submit(navigation, {
+      ...renewCampaign(this._refresh),
       name: `links of campaign ${task.id}`,
       content: [newLinks, changes.map(({ taskWorkId, video }) => [taskWorkId, video])],
       send: () => send(task.id, newLinks, changes),
       hasArrived: () => hasWorks(task.id, links),
-      renew: this._refresh,
       success: I18n.t('mission.uploadVideoSuccess'),
-      refusal: () => I18n.t('error.systemErr'),
     });
     if (!isFinished) return;
     this.sheet.hide();
@@ -56,8 +71,9 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   _refresh = async () => {
     const { navigation, onRefresh } = this.props;
     // Who has to sign in again is elsewhere now, and the page loads when they come back.
-    const info = navigation.isFocused() && (await LoadingToast.during(onRefresh()));
+    const info = navigation.isFocused() ? await LoadingToast.during(onRefresh()) : undefined;
     this.form.setOutdated(!info);
+    return info;
   };
 }
 

@@ -1,12 +1,13 @@
 import type { PageProps } from '@/app/navigation/Routes';
-import type { Task, TaskInfo, TaskUser, TaskWork } from '../records';
+import type { Task, TaskInfo, TaskUser } from '../records';
+import type { Works } from './Works';
 
 /** What the campaign's page gives whatever shows or changes the videos and links that were handed in. */
 export type WorksProps = {
   task: Task;
   taskUser: TaskUser;
-  /** All that were handed in. The page shows nothing that needs them before they have come. */
-  works: TaskWork[];
+  /** Known: the page shows nothing that needs them before they have come. */
+  works: Works;
   /** Loads the campaign and the works again, after whatever has changed them. Gives nothing when that fails. */
   onRefresh: () => Promise<TaskInfo | undefined>;
 };

@@ -14,16 +14,16 @@ import { VideoStrip } from './VideoStrip';
 const { passed, failed } = CheckStatus;
 
 /** Accepted videos must stay published for some days. There are none when the brand's review has failed. */
-export function OnlineStep({ taskUser, works, onRefresh }: Pick<WorksProps, 'taskUser' | 'works' | 'onRefresh'>) {
+export function OnlineStep({ taskUser, works }: Pick<WorksProps, 'taskUser' | 'works'>) {
   const { qualityCheckStatus, onlineCheckStatus } = taskUser;
   if (qualityCheckStatus === failed) return null;
   if (qualityCheckStatus !== passed) return <Step icon={stepIcons.onlineLater} title={I18n.t('mission.verifyVideo')} />;
   const isRunning = onlineCheckStatus !== passed && onlineCheckStatus !== failed;
   return (
     <Step {...headOf(taskUser)}>
-      {works.length > 0 && <VideoStrip works={works} />}
-      {works.length > 0 && isRunning && <Text style={styles.note}>{I18n.t('mission.videoShouleRemain')}</Text>}
-      <VideoCodeCard works={works} onRefresh={onRefresh} />
+      {works.list.length > 0 && <VideoStrip works={works.list} />}
+      {works.list.length > 0 && isRunning && <Text style={styles.note}>{I18n.t('mission.videoShouleRemain')}</Text>}
+      <VideoCodeCard works={works} />
     </Step>
   );
 }

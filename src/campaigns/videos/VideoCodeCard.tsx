@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
+import { succeeds } from '@/app/requests/succeeds';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -10,19 +11,18 @@ import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { WorksProps } from '../progress/WorksProps';
-import { CheckStatus } from '../records';
-import { VideoCodeSheet } from './VideoCodeSheet';
+import { promotable, VideoCodeSheet } from './VideoCodeSheet';
 
 /** Leads to where creators give the brand the codes by which it can promote their videos. */
-export function VideoCodeCard({ works, onRefresh }: Pick<WorksProps, 'works' | 'onRefresh'>) {
+export function VideoCodeCard({ works }: Pick<WorksProps, 'works'>) {
   const page = useNavigation();
-  const promotable = works.filter(({ status }) => status !== CheckStatus.failed);
-  if (promotable.length === 0) return null;
+  if (promotable(works).length === 0) return null;
+  const open = () => {
+    succeeds(works.load());
+    RootTop.show(<VideoCodeSheet page={page} works={works} />);
+  };
   return (
-    <PressableCard
-      style={styles.card}
-      onPress={() => RootTop.show(<VideoCodeSheet page={page} works={promotable} onRefresh={onRefresh} />)}
-    >
+    <PressableCard style={styles.card} onPress={open}>
       <CardFace>
         <View style={styles.head}>
           <Text style={styles.title}>{I18n.t('mission.freeVideoPromote')}</Text>

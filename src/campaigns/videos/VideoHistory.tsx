@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { sumOf } from '@/app/tools/money';
@@ -5,19 +6,20 @@ import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { RejectionNote } from '../progress/RejectionNote';
+import type { Works } from '../progress/Works';
 import { workMarks } from '../progress/workMarks';
 import { CheckStatus, type TaskUser, type TaskWork } from '../records';
 import { WorkRow } from './WorkRow';
 
 type Props = {
   taskUser: TaskUser;
-  works: TaskWork[];
+  works: Works;
   onAdd: () => void;
   onDelete: (work: TaskWork) => void;
 };
 
 /** The videos that were handed in, and what the brand says of them. */
-export function VideoHistory({ taskUser, works, onAdd, onDelete }: Props) {
+export const VideoHistory = observer(function VideoHistory({ taskUser, works, onAdd, onDelete }: Props) {
   const { workCount, agreeWorkCount, uncheckedWorkCount, qualityCheckStatus } = taskUser;
   const missing = Math.max(0, workCount - sumOf(agreeWorkCount, uncheckedWorkCount));
   const addButton = (
@@ -30,7 +32,7 @@ export function VideoHistory({ taskUser, works, onAdd, onDelete }: Props) {
   );
   return (
     <Sheet title={I18n.t('mission.seeUploadVideo')} foot={qualityCheckStatus === CheckStatus.running && addButton}>
-      {works.map((work) => (
+      {works.list.map((work) => (
         <WorkRow
           key={work.id}
           work={work}
@@ -42,7 +44,7 @@ export function VideoHistory({ taskUser, works, onAdd, onDelete }: Props) {
       ))}
     </Sheet>
   );
-}
+});
 
 const renderDelete = (onPress: () => void) => (
   <UIButtonWithImage

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
@@ -15,26 +16,27 @@ import { VideoStrip } from './VideoStrip';
 type Props = WorksProps & { onAdd: () => void; onShowAll: () => void };
 
 /** The steps of a campaign that takes videos on TikTok. The page draws the heading above them. */
-export function VideoProgress({ taskUser, works, onRefresh, onAdd, onShowAll }: Props) {
+export const VideoProgress = observer(function VideoProgress({ taskUser, works, onAdd, onShowAll }: Props) {
+  const { list } = works;
   const isOpen = taskUser.qualityCheckStatus === CheckStatus.running;
   return (
     <>
       <DepositSteps taskUser={taskUser} />
       <ReviewStep taskUser={taskUser}>
-        {works.length > 0 && <VideoStrip works={works} onPress={onShowAll} />}
-        {isOpen && works.length === 0 && (
+        {list.length > 0 && <VideoStrip works={list} onPress={onShowAll} />}
+        {isOpen && list.length === 0 && (
           <UIButton accessibilityLabel={I18n.t('add')} style={styles.add} onPress={onAdd}>
             <Image source={require('@/res/home/Mission/upload_video.png')} />
           </UIButton>
         )}
-        {isOpen && <TipsRow works={works} onPress={onShowAll} />}
-        {isOpen && <VideoCodeCard works={works} onRefresh={onRefresh} />}
+        {isOpen && <TipsRow works={list} onPress={onShowAll} />}
+        {isOpen && <VideoCodeCard works={works} />}
       </ReviewStep>
-      <OnlineStep taskUser={taskUser} works={works} onRefresh={onRefresh} />
+      <OnlineStep taskUser={taskUser} works={works} />
       <BonusStep taskUser={taskUser} />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   add: { ...Styles.center, width: 68, height: 90, borderRadius: 4, backgroundColor: '#F8F9FA' },

@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { askFirst } from '@/app/requests/askFirst';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { submit } from '@/app/requests/submit';
+import { succeeds } from '@/app/requests/succeeds';
 import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import type { TikTokAuthCode, TikTokVideo } from '@/app/tiktok/records';
@@ -17,6 +18,7 @@ import { RootTop } from '@/ui/overlays/RootTop';
 import { Toast } from '@/ui/overlays/Toast';
 import { CampaignApi } from '../CampaignApi';
 import { hasWorks } from '../progress/hasWorks';
+import { renewCampaign } from '../progress/renewCampaign';
 import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
 import { CheckStatus, type TaskWork } from '../records';
@@ -43,15 +45,18 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
     return <OverlayHost overlay={this.sheet} />;
   }
 
-  add = () =>
+  add = () => {
+    succeeds(this.props.works.load());
     showAlert({
       img: require('@/res/popup/tiktok.png'),
       text: I18n.t('mission.authorizingAccount'),
       buttons: [{ title: I18n.t('mission.authorizeNow'), onPress: this._authorize }],
     });
+  };
 
   showAll = () => {
     const { taskUser, works } = this.props;
+    succeeds(works.load());
     RootTop.show(<VideoHistory taskUser={taskUser} works={works} onAdd={this.add} onDelete={this._askToDelete} />);
   };
 
@@ -67,10 +72,11 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 
   _pick(token: { accessToken: string }) {
     const { task, taskUser, works } = this.props;
+    const { list } = works;
     this.sheet.show(
       <VideoPicker
-        videos={new NewVideos(token, works, taskUser.createTime)}
-        handedIn={works.filter(({ status }) => status !== CheckStatus.failed).length}
+        videos={new NewVideos(token, list, taskUser.createTime)}
+        handedIn={list.filter(({ status }) => status !== CheckStatus.failed).length}
         wanted={taskUser.workCount}
         onConfirm={(videos) => this._handIn(task.id, videos)}
       />,
@@ -87,19 +93,16 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   _handIn = async (taskId: number, videos: TikTokVideo[]) => {
     const { navigation, onRefresh } = this.props;
     const links = videos.map(({ embed_link }) => embed_link);
-    await submit(navigation, {
+    const isFinished = await submit(navigation, {
+      ...renewCampaign(onRefresh),
       name: `videos of campaign ${taskId}`,
       content: links,
       send: () => handInVideos(taskId, videos),
       hasArrived: () => hasWorks(taskId, links),
-      renew: (failure) => {
-        if (!failure) this.sheet.hide();
-        onRefresh();
-      },
       success: wordOn,
       showSuccess: showHandedIn,
-      refusal: () => I18n.t('error.systemErr'),
     });
+    if (isFinished) this.sheet.hide();
     if (!UserModel.isLogin) this._signInAgain();
   };
 
@@ -117,12 +120,11 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   _delete = ({ id, video }: TaskWork) => {
     const { task, navigation, onRefresh } = this.props;
     return submit(navigation, {
+      ...renewCampaign(onRefresh),
       name: `delete video ${id}`,
       send: () => CampaignApi.deleteWorks([id]),
       hasArrived: async () => !(await hasWorks(task.id, [video])),
-      renew: onRefresh, // the brand may have been faster
       success: I18n.t('mission.deleteSuccess'),
-      refusal: () => I18n.t('error.systemErr'),
     });
   };
 }

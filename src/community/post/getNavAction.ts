@@ -28,14 +28,14 @@ export function getNavAction(open: OpenPost): SheetAction[] {
 
 /** Two ways to take a post from everybody's sight: its author deletes it, or a moderator rejects it. */
 const showDeleteModal = (open: OpenPost) =>
-  askFirst(open, CommunityApi.deletePost, {
+  askToRemove(open, CommunityApi.deletePost, {
     question: 'community.confirmDelete',
     success: 'community.deleteSuccess',
     failure: 'community.deleteFailed',
   });
 
 const showExamModal = (open: OpenPost) =>
-  askFirst(open, CommunityApi.rejectPost, {
+  askToRemove(open, CommunityApi.rejectPost, {
     question: 'community.confirmOperation',
     success: 'community.operationSuccess',
     failure: 'community.operationFailed',
@@ -43,7 +43,7 @@ const showExamModal = (open: OpenPost) =>
 
 type Words = Record<'question' | 'success' | 'failure', TextKey>;
 
-function askFirst({ post, navigation, route }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
+function askToRemove({ post, navigation, route }: OpenPost, request: (id: number) => Promise<unknown>, words: Words) {
   const confirm = () =>
     submit(navigation, {
       name: `post ${post.id}`,

@@ -67,7 +67,10 @@ export const endPurchase = async () => void (hasTold || (await creditNow()));
 /** For users who have just pressed a price, and wait for their coins. */
 async function showProgress(crediting: Promise<WasAnswered>) {
   const wasAnswered = await LoadingToast.during(inTime(crediting, PATIENCE, false));
-  if (wasAnswered === false) Toast.info(I18n.t('error.systemErr'));
+  if (wasAnswered === false) {
+    Toast.info(I18n.t('error.mayHaveArrived')); // whoever was told to try again would pay twice
+    updateUserInfo();
+  }
   return wasAnswered;
 }
 
