@@ -113,4 +113,27 @@ test.describe('from the community', () => {
     await page.getByText('Warna segar').click();
     await expect(page.locator('video')).toHaveJSProperty('videoWidth', 540);
   });
+
+  test('a restart waits until a post has gone that was begun while its package was found', async ({ page, server }) => {
+    server.phone.newPackage = 'v12';
+    const findPackage = await holdRequest(page, '/_control/package*');
+    const finishUpload = await holdRequest(page, '/app/images/**');
+    const asked = page.waitForRequest('**/_control/package*');
+    await page.reload();
+    await page.getByRole('tab', { name: 'Community' }).click();
+    await asked;
+    await page.getByRole('button', { name: 'Upload' }).click();
+    await writePost(page, 'Favoritku');
+    findPackage();
+    const restart = page.getByRole('button', { name: 'Restart' });
+    await page.waitForTimeout(1500); // longer than a package waits for nothing
+    await expect(restart).toBeHidden();
+    await page.getByRole('button', { name: 'Upload' }).last().click();
+    await expect(page.getByText('Uploading...')).toBeVisible();
+    await page.waitForTimeout(1500);
+    await expect(restart).toBeHidden();
+    finishUpload();
+    await expect(page.getByText('Published successfully')).toBeVisible();
+    await expect(restart).toBeVisible();
+  });
 });

@@ -63,6 +63,7 @@ test.describe('with something to greet with', () => {
 
   test('a newer version waits until the greeting has closed', async ({ page, server }) => {
     server.published = '2.0.0';
+    server.rules.push({ path: '/app_version', delay: 1000 }); // the greeting comes first
     await page.reload();
     const greeting = page.getByRole('dialog').getByLabel('Activity');
     await expect(greeting).toBeVisible();

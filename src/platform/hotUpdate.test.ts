@@ -23,5 +23,11 @@ test.each([
   Object.assign(Updates, { isEmbeddedLaunch });
   jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(answer as never);
   jest.mocked(Updates.fetchUpdateAsync).mockResolvedValue(answer as never);
-  expect(await loadNewestPackage('online', () => {})).toBe(isAnother);
+  expect(
+    await loadNewestPackage(
+      'online',
+      async () => {},
+      () => {},
+    ),
+  ).toBe(isAnother);
 });

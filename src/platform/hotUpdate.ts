@@ -4,10 +4,15 @@ import * as Updates from 'expo-updates';
 export const runningPackage = Updates.isEmbeddedLaunch ? '' : (Updates.updateId?.slice(0, 8) ?? '');
 
 /**
- * Loads the newest package of a channel, to run from the next start on. Tells whether it is another one.
+ * Loads the newest package of a channel, to run from the next start on. Tells whether it is another one. If there is one,
+ * `begin` says when to load it.
  * The phone refuses a package without the signature that `app.json` asks for, and one that failed before.
  */
-export async function loadNewestPackage(channel: string, onProgress: (share: number) => void) {
+export async function loadNewestPackage(
+  channel: string,
+  begin: () => Promise<void>,
+  onProgress: (share: number) => void,
+) {
   if (!Updates.isEnabled) return false;
   // Phones refuse a header that `app.json` doesn't name.
   Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': channel });
@@ -15,6 +20,8 @@ export async function loadNewestPackage(channel: string, onProgress: (share: num
   // A package that was withdrawn gives way to the installed one.
   const isWithdrawn = isRollBackToEmbedded && !Updates.isEmbeddedLaunch;
   if (!isAvailable && !isWithdrawn) return false;
+
+  await begin();
   const listener = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
   try {
     const loaded = await Updates.fetchUpdateAsync();

@@ -1,13 +1,12 @@
-import { observable, runInAction } from 'mobx';
+let count = 0;
 
-const count = observable.box(0);
-const add = (more: number) => runInAction(() => count.set(count.get() + more));
-
-/** What is on its way to the server and must get there: the application doesn't restart meanwhile. */
+/** What must get to the server as a whole: the application doesn't restart meanwhile. */
 export const beingSent = {
   during<Answer>(request: Promise<Answer>) {
-    add(1);
-    return request.finally(() => add(-1));
+    count++;
+    return request.finally(() => {
+      count--;
+    });
   },
-  isAnything: () => count.get() > 0,
+  isAnything: () => count > 0,
 };

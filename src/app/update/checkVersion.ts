@@ -8,6 +8,7 @@ import { isAndroid } from '@/platform/phoneKind';
 
 /** A newer version, to be had from the store. */
 export type StoreUpdate = {
+  version: string;
   /** Whether the installed version may no longer be used. */
   forced: boolean;
   news: string[];
@@ -35,15 +36,18 @@ async function compare(versions: AppVersions) {
 
   // A version that isn't published yet is with the store's reviewers.
   AppModel.setReviewing(installed > getVersionNumber(newest));
-  if (installed < getVersionNumber(versions[`${phone}MinVersion`] ?? '')) return { forced: true, news };
-  if (installed < getVersionNumber(newest) && (await isFirstOffer(newest))) return { forced: false, news };
+  const forced = installed < getVersionNumber(versions[`${phone}MinVersion`] ?? '');
+  const isNew = forced || (installed < getVersionNumber(newest) && !(await wasOffered(newest)));
+  if (isNew) return { version: newest, forced, news };
 }
 
-/** Each version is offered once. */
-async function isFirstOffer(version: string) {
+async function wasOffered(version: string) {
   const reading = StorageUtils.read<{ version?: string } | null>('local_update_info', null);
   const offered = await reading.catch(() => ({ version })); // the next start knows it
-  if (offered?.version === version) return false;
-  StorageUtils.set('local_update_info', { version, isAlreadyShow: 'true' });
-  return true;
+  return offered?.version === version;
+}
+
+/** Call it when an update is shown. Each version is offered once, unless it is forced. */
+export function rememberOffer({ version, forced }: StoreUpdate) {
+  if (!forced) StorageUtils.set('local_update_info', { version, isAlreadyShow: 'true' });
 }

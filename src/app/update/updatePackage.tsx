@@ -4,10 +4,15 @@ import { loadNewestPackage, restart } from '@/platform/hotUpdate';
 import { AlertSheet } from '@/ui/overlays/AlertSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { hideProgress, showProgress } from './PackageProgress';
+import { whenAtRest } from './whenAtRest';
 
 /** Replaces the application's own script package by a newer one. After a failure the next start tries again. */
 export async function updatePackage() {
-  const isNew = await loadNewestPackage(ApiEnvironment.envType, showProgress).catch(() => false);
+  const begin = async () => {
+    await whenAtRest();
+    showProgress(0); // from now on nobody begins anything that the restart would end
+  };
+  const isNew = await loadNewestPackage(ApiEnvironment.envType, begin, showProgress).catch(() => false);
   hideProgress();
   if (isNew) RootTop.show(<RestartSheet />, { forever: true });
 }

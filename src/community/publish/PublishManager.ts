@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, when } from 'mobx';
+import { beingSent } from '@/app/requests/beingSent';
 import { pickedFiles } from '@/platform/pickedFiles';
 import type { NewPost } from './NewPost';
 import { PublishJob } from './PublishJob';
@@ -29,7 +30,7 @@ class PublishStore {
     const job = new PublishJob(post);
     const files = pickedFiles(); // what is picked from now on belongs to the next post
     this.current = job;
-    if (!(await job.run())) this.keepText(job);
+    await beingSent.during(this.send(job));
     setTimeout(() => {
       this.close(job);
       for (const file of files) if (file.exists) file.delete();
@@ -40,8 +41,13 @@ class PublishStore {
     this.failed = undefined;
   }
 
+  private async send(job: PublishJob) {
+    if (!(await job.run())) this.keepText(job);
+  }
+
   private keepText(job: PublishJob) {
     this.failed = job;
+    beingSent.during(when(() => !this.lostText)); // it would end with the application
   }
 
   private close(job: PublishJob) {
