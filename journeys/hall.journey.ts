@@ -71,6 +71,20 @@ for (const role of ['newcomer', 'nobody'] as const)
       });
   });
 
+test.describe('whoever has signed in on the profile', () => {
+  test.use({ role: 'nobody' });
+
+  test('can follow an invitation from there', async ({ page, server: { world } }) => {
+    const newcomer = world.people.find(({ role }) => role === 'newcomer') as Person;
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByText('Press to Register').click();
+    await signInAs(page, newcomer.profile.name);
+    await expect(page.getByText(newcomer.profile.name).first()).toBeVisible();
+    await followLink(page, `InviteHallPage&token=${roomOfOther(world, 1).token}`);
+    await expect(invites(page)).toBeVisible();
+  });
+});
+
 test.describe('a creator whom nobody has invited', () => {
   test.use({ role: 'newcomer' });
 

@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { noticeLevelUp } from '@/account/level/levelUp';
 import { AppModel } from '@/app/AppModel';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
@@ -14,7 +13,7 @@ import { Picture } from '@/ui/display/Picture';
 import type { AppDialogItem } from '../records';
 import { countShowing, findDialog } from './dialogs';
 import { greet } from './greet';
-import { acceptInvitation, isInvited } from './invitation';
+import { listenForInvitations } from './invitation';
 import { loadContacts } from './loadContacts';
 import { openDialog } from './openDialog';
 
@@ -23,18 +22,16 @@ type State = { icon?: AppDialogItem };
 /** Receives the user on the home page: with greetings, and with an icon that floats over the products. */
 export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, State> {
   state: State = {};
-  private stopListening: (() => void)[] = [];
+  private stopListening?: () => void;
 
   componentDidMount() {
-    this.stopListening = [
-      this.props.navigation.addListener('tabPress', this._lookForNews),
-      AppEventBus.register('invited', this._takeInvitation).remove,
-    ];
+    this.stopListening = this.props.navigation.addListener('tabPress', this._lookForNews);
+    listenForInvitations();
     this._start();
   }
 
   componentWillUnmount() {
-    for (const stop of this.stopListening) stop();
+    this.stopListening?.();
   }
 
   render() {
@@ -69,10 +66,6 @@ export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, St
   }
 
   _open = (icon: AppDialogItem) => openDialog('icon', icon, this.props.navigation);
-
-  _takeInvitation = async () => {
-    if (await isInvited()) acceptInvitation();
-  };
 }
 
 const styles = StyleSheet.create({

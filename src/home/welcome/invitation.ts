@@ -1,4 +1,5 @@
 import { AppModel } from '@/app/AppModel';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
 import { getNotNullStr } from '@/app/tools/texts';
@@ -9,6 +10,18 @@ import { clipboard } from '@/platform/clipboard';
 export async function isInvited() {
   if (!AppModel.actLinkInfo.token) await readClipboard();
   return Boolean(AppModel.actLinkInfo.token);
+}
+
+let isListening = false;
+
+/** Takes invitations that come by a link, from now on and on any page. Before that the greeting takes them. */
+export function listenForInvitations() {
+  if (!isListening) AppEventBus.register('invited', takeInvitation);
+  isListening = true;
+}
+
+async function takeInvitation() {
+  if (await isInvited()) acceptInvitation();
 }
 
 /** Guests sign in first. The invitation waits on the clipboard until they have. */
