@@ -25,5 +25,5 @@ export const CommonApi = {
   getCustomerService: () => HttpHelper.get<string>('/api/customer_service'),
 
   /** Tells the server what users do, for pages to come. */
-  saveEvent: (event: object) => HttpHelper.post('/api/event/save', event),
+  saveEvent: (event: object) => HttpHelper.report('/api/event/save', event),
 };

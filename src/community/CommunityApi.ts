@@ -42,7 +42,7 @@ export const CommunityApi = {
   unlike: (post: SocialNews) => HttpHelper.delete(address('/api/praise'), likeOf(post)),
   /** The user has watched a video to its end. `taskId` is -1 outside the tips. */
   finishPlay: ({ sourceId, taskId }: { sourceId: number; taskId: number }) =>
-    HttpHelper.post(
+    HttpHelper.report(
       address(`/api/social-news/finish-play?${new URLSearchParams({ sourceId: `${sourceId}`, taskId: `${taskId}` })}`),
     ),
   publish: (post: PublishBody) => HttpHelper.post(address('/api/social-news/publish'), post),

@@ -14,6 +14,10 @@ const newer = { isAvailable: true, isNew: true, isRollBackToEmbedded: false };
 const none = { isAvailable: false, isNew: false, isRollBackToEmbedded: false };
 const withdrawn = { isAvailable: false, isNew: false, isRollBackToEmbedded: true };
 
+const begin = jest.fn(async () => {});
+
+beforeEach(() => begin.mockClear());
+
 test.each([
   ['a newer package', newer, true, true],
   ['none', none, true, false],
@@ -23,11 +27,6 @@ test.each([
   Object.assign(Updates, { isEmbeddedLaunch });
   jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(answer as never);
   jest.mocked(Updates.fetchUpdateAsync).mockResolvedValue(answer as never);
-  expect(
-    await loadNewestPackage(
-      'online',
-      async () => {},
-      () => {},
-    ),
-  ).toBe(isAnother);
+  expect(await loadNewestPackage('online', begin, () => {})).toBe(isAnother);
+  expect(begin).toHaveBeenCalledTimes(isAnother ? 1 : 0);
 });

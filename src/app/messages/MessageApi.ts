@@ -22,5 +22,6 @@ export const MessageApi = {
 
   countUnread: () => HttpHelper.get<{ totalCount: number }>('/api/message/unread_count'),
 
-  markRead: (messageId: number) => HttpHelper.post('/api/message/update_read_status', { messageId, readStatus: true }),
+  markRead: (messageId: number) =>
+    HttpHelper.report('/api/message/update_read_status', { messageId, readStatus: true }),
 };

@@ -17,7 +17,7 @@ export const UserApi = {
 
   bindTiktokName: (body: TikTokAuthCode) => HttpHelper.post('/api/bind_tiktok_username_v2', body),
 
-  reportUse: () => HttpHelper.post('/api/user/last_login_time'),
+  reportUse: () => HttpHelper.report('/api/user/last_login_time'),
 
   /** The server tells codes by `type`: 1 comes from TikTok's web page, 2 from the phone's browser. */
   getTiktokToken: (code: TikTokAuthCode) =>

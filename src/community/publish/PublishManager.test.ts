@@ -1,3 +1,4 @@
+import { beingSent } from '@/app/requests/beingSent';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { PostKind } from '../records';
@@ -18,6 +19,7 @@ test('what failed stays for a while, and its text until it is forgotten: for nob
   expect([PublishManager.job?.state, PublishManager.lostText]).toEqual(['community.uploading', '']);
   await publishing;
   expect([PublishManager.job?.state, PublishManager.lostText]).toEqual(['community.uploadFailed', 'Halo']);
+  expect(beingSent.isAnything()).toBe(true); // a restart would take the text
 
   signIn(2);
   expect([PublishManager.job, PublishManager.lostText]).toEqual([undefined, '']);
