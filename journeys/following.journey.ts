@@ -127,5 +127,12 @@ test.describe('the history of follows', () => {
     await comeBack();
     await expect(waiting).toHaveCount(4); // the third one, and the word that says so
     expect(followBacks()).toHaveLength(2);
+
+    // From now on it goes out without a word.
+    await expect(waiting).toHaveCount(3);
+    await comeBack();
+    await expect.poll(followBacks).toHaveLength(3);
+    await page.waitForTimeout(300);
+    await expect(waiting).toHaveCount(3);
   });
 });

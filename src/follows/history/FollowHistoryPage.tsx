@@ -140,12 +140,12 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
     const { followedAgain } = this;
     if (!followedAgain) return;
     const { followed, isKnown } = followedAgain;
-    const isDone = await tellAboutFollow(followed, this.props.navigation, {
+    const send = () => FollowApi.followBack({ followingId: followed.id });
+    if (isKnown) return void succeeds(send()); // no news to the user
+    followedAgain.isKnown = await tellAboutFollow(followed, this.props.navigation, {
       type: 2,
-      send: () => FollowApi.followBack({ followingId: followed.id }),
+      send,
       success: I18n.t('interlock.component.waitVerify'),
-      refusal: () => (isKnown ? undefined : I18n.t('fail')),
     });
-    followedAgain.isKnown = isKnown || isDone;
   };
 }
