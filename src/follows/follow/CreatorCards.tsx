@@ -37,7 +37,7 @@ export const CreatorCards = observer(function CreatorCards({ creators, onFollow,
             name={creator.userName}
             nameLines={2}
             tiktok={creator.tiktokUserName}
-            right={<FollowButton status={creator.status} onPress={() => onFollow(creator)} />}
+            right={<FollowButton status={creator.status} disabled={loading} onPress={() => onFollow(creator)} />}
             style={styles.card}
           />
         ))

@@ -68,6 +68,18 @@ test('a follow is asked about once at a time, and no longer when it is decided o
   expect(await creators.check(102)).toBeUndefined();
 });
 
+test('nobody is passed over of whom the server is being told', async () => {
+  creators.noteOpened(creator(2));
+  const telling = creators.submitOpened();
+  await creators.replace();
+  await telling;
+  expect(sent()).toEqual([
+    [2, true],
+    [1, false],
+    [3, false],
+  ]);
+});
+
 test('creators who are passed over make room for others once the server knows it, and a followed one is no such', async () => {
   creators.noteOpened(creator(1));
   await creators.submitOpened();

@@ -15,16 +15,16 @@ export type Creator = RecommendUser & {
 };
 
 /**
- * Whose profiles each user has opened in TikTok, until the server has heard that they follow them. That outlasts the
- * page, and a session that ends.
+ * Whom each user follows, until the server knows it: those whose profiles they have opened in TikTok, and then those whom
+ * the server is being told of. That outlasts the page, and a session that ends.
  */
-const openedBy = new Map<number | undefined, Set<number>>();
+const followedBy = new Map<number | undefined, { opened: Set<number>; beingTold: Set<number> }>();
 
-function openedByUser() {
+function followedByUser() {
   const { userId } = UserModel.userInfo;
-  const opened = openedBy.get(userId) ?? new Set();
-  openedBy.set(userId, opened);
-  return opened;
+  const followed = followedBy.get(userId) ?? { opened: new Set(), beingTold: new Set() };
+  followedBy.set(userId, followed);
+  return followed;
 }
 
 /** The creators whom the user can follow for a coin each, and how far the server has got with every follow. */
@@ -61,23 +61,24 @@ export class Creators {
 
   /** The user may follow this creator now: they are in TikTok. */
   noteOpened({ id }: Creator) {
-    openedByUser().add(id);
+    followedByUser().opened.add(id);
   }
 
   /** Back from TikTok, the user follows whoever they went for. Says whether the server knows it. */
   async submitOpened() {
-    const answers = await Promise.all([...openedByUser()].map(this.submit));
+    const answers = await Promise.all([...followedByUser().opened].map(this.submit));
     return answers.every(Boolean);
   }
 
   hasOpened() {
-    return openedByUser().size > 0;
+    return followedByUser().opened.size > 0;
   }
 
   /** Without an answer, or when the session has ended, it is sent again the next time. */
   private async submit(buyId: number) {
-    const opened = openedByUser();
+    const { opened, beingTold } = followedByUser();
     opened.delete(buyId);
+    beingTold.add(buyId);
     try {
       const follow = await FollowApi.submitFollow({ buyId, followingStatus: true });
       if (follow?.id) this.change('id', buyId, { followId: follow.id, status: follow.status });
@@ -86,13 +87,15 @@ export class Creators {
       const { code, needsUser } = failureOf(failure);
       if (code === NO_ANSWER || needsUser) opened.add(buyId);
       return false;
+    } finally {
+      beingTold.delete(buyId);
     }
   }
 
   /** Other creators take the place of those whom the user passes over. Says whether that went well. */
   async replace() {
-    const opened = openedByUser();
-    const passed = asList(this.list).filter(({ id, followId }) => !followId && !opened.has(id));
+    const { opened, beingTold } = followedByUser();
+    const passed = asList(this.list).filter(({ id, followId }) => !(followId || opened.has(id) || beingTold.has(id)));
     this.loading = true;
     const answers = passed.map(({ id }) => succeeds(FollowApi.submitFollow({ buyId: id, followingStatus: false })));
     if ((await Promise.all(answers)).every(Boolean)) return this.load();

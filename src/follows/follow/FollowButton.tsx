@@ -9,12 +9,13 @@ import { FollowState } from '../records';
 type Props = {
   /** One of `FollowState`, once the user has followed. */
   status?: number;
+  disabled: boolean;
   onPress: () => void;
 };
 
 /** Leads to a creator's profile in TikTok, and promises a coin until the follow is found there. */
-export const FollowButton = ({ status, onPress }: Props) => (
-  <UIButton style={styles.button} onPress={onPress}>
+export const FollowButton = ({ status, disabled, onPress }: Props) => (
+  <UIButton style={[styles.button, disabled && styles.faint]} disabled={disabled} onPress={onPress}>
     {status === FollowState.waiting ? (
       <Text style={styles.waiting}>{I18n.t('interlock.waitVerify')}</Text>
     ) : status === FollowState.verified ? (
@@ -34,6 +35,7 @@ export const FollowButton = ({ status, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', maxWidth: '45%', minHeight: 44, marginVertical: -6 },
+  faint: { opacity: 0.4 },
   line: { ...Styles.row, gap: 4 },
   waiting: { ...Styles.size_12, textAlign: 'right', color: Colors.amber_B26B00 },
   verified: { ...Styles.size_12, flexShrink: 1, color: Colors.green_1E8E5A },
