@@ -11,6 +11,7 @@ class CategoryStore {
   /** Whether the latest request for those that the user follows has failed. */
   failed = false;
 
+  private askForMain = onlyLatest(() => CategoryApi.getConfig());
   private askForSelected = onlyLatest(() => CategoryApi.list({ page: 1, limit: 10 }));
 
   constructor() {
@@ -32,7 +33,7 @@ class CategoryStore {
 
   /** Both say whether there was a usable answer. Without one, all stays as it was. */
   async loadMain() {
-    const list = await CategoryApi.getConfig().catch(() => null);
+    const list = await this.askForMain().catch(() => null);
     if (Array.isArray(list)) this.setMainCategory(list);
     return Array.isArray(list);
   }

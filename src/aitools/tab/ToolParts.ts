@@ -30,5 +30,6 @@ export class ToolParts {
   load = () => {
     for (const part of this.all) succeeds(part.load());
     categories().loadSelected();
+    categories().loadMain(); // their names come in the language of the interface
   };
 }
