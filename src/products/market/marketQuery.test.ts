@@ -1,4 +1,5 @@
 import { AppModel } from '@/app/AppModel';
+import { NO_LIMIT } from '@/app/tools/noLimit';
 import { inOrder, withMax, withMin } from '@/ui/forms/ranges';
 import { NO_FILTER } from './filters';
 import { type MarketChoice, marketQuery } from './marketQuery';
@@ -34,13 +35,16 @@ test.each([
   ['TH', '10.5', { min: 10, max: 10 }],
   ['TH', '150', { min: 100, max: 100 }],
   ['TH', '', { min: 0 }],
-  ['TH', '-3', { min: 20 }],
-  ['ID', '10.5', { min: 20 }],
+  ['TH', '-3', { min: 20, max: 30 }],
+  ['ID', '10.5', { min: 20, max: 30 }],
 ] as const)('in %s, typed "%s" over the bounds 20 and 30', (country, typed, expected) => {
   AppModel.setCountry(country);
   const range = { min: 20, max: 30 };
   expect(withMax(withMin(range, typed, 100), typed, 100)).toEqual(expected);
 });
+
+test('any key empties an upper bound that says "Unlimited"', () =>
+  expect(withMax({ min: 20, max: NO_LIMIT }, 'Unlimite')).toEqual({ min: 20 }));
 
 test.each([
   [

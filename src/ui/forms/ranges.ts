@@ -33,10 +33,10 @@ export const withMin = (range: Range, typed: string, limit = NO_LIMIT): Range =>
   min: typedBound(typed, limit) ?? range.min,
 });
 
-/** The same for the upper bound, which can be taken away. */
+/** The same for the upper bound. One that says "Unlimited" goes with the first key. */
 export const withMax = (range: Range, typed: string, limit = NO_LIMIT): Range => ({
   ...range,
-  max: typedBound(typed, limit) || undefined,
+  max: (typedBound(typed, limit) ?? (range.max === NO_LIMIT ? 0 : range.max)) || undefined,
 });
 
 function typedBound(typed: string, limit: number) {
