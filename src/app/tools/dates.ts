@@ -41,8 +41,7 @@ export const getDiffMills = (first: string, second: string, format = SERVER_FORM
 
 /** The same in hours and minutes: "1h20min". Nothing when no time is left. */
 export function getHourMinStr(first: string, second: string) {
-  const left = getDiffMills(first, second);
-  const hours = Math.trunc(left / 3_600_000);
-  const minutes = Math.round((left % 3_600_000) / 60_000);
+  const left = Math.round(getDiffMills(first, second) / 60_000);
+  const [hours, minutes] = [Math.trunc(left / 60), left % 60];
   return (hours > 0 ? `${hours}h` : '') + (minutes > 0 ? `${minutes}min` : '');
 }
