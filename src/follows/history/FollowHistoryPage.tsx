@@ -35,7 +35,7 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
     return answer?.list ?? [];
   });
   private tabs = new CountedTabs((tab, query: Sorted) => FollowApi.getFollows({ ...query, type: tab + 1 }));
-  /** Whom the user has gone to follow again, and whether the server knows it. */
+  /** Whom the user has gone to follow again, and whether the user knows what the server says to it. */
   private followedAgain?: { followed: FollowingRecord; isKnown: boolean };
   private stopListening: (() => void)[] = [];
 
@@ -142,10 +142,15 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
     const { followed, isKnown } = followedAgain;
     const send = () => FollowApi.followBack({ followingId: followed.id });
     if (isKnown) return void succeeds(send()); // no news to the user
-    followedAgain.isKnown = await tellAboutFollow(followed, this.props.navigation, {
+    const isDone = await tellAboutFollow(followed, this.props.navigation, {
       type: 2,
       send,
       success: I18n.t('interlock.component.waitVerify'),
+      refusal: () => {
+        followedAgain.isKnown = true;
+        return I18n.t('fail');
+      },
     });
+    followedAgain.isKnown ||= isDone;
   };
 }
