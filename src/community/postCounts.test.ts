@@ -1,3 +1,4 @@
+import { RequestFailure } from '@/app/http/RequestFailure';
 import { CommunityApi } from './CommunityApi';
 import { postCounts } from './postCounts';
 import type { SocialNews } from './records';
@@ -17,8 +18,10 @@ beforeEach(() => {
   postCounts().ask()([post]);
 });
 
-test('a like and its end are counted once each', async () => {
-  await postCounts().toggleLike(post);
+test('a like and its end show at once, and are counted once each', async () => {
+  const like = postCounts().toggleLike(post);
+  expect(postCounts().of(post).numPraise).toBe(5);
+  await like;
   expect(postCounts().of(post)).toEqual({ isPraise: true, numPraise: 5, numComment: 2 });
   await Promise.all([postCounts().toggleLike(post), postCounts().toggleLike(post)]);
   expect(postCounts().of(post)).toEqual({ isPraise: false, numPraise: 4, numComment: 2 });
@@ -26,7 +29,7 @@ test('a like and its end are counted once each', async () => {
 });
 
 test('a like that fails changes nothing, and can be given again', async () => {
-  answer = () => Promise.reject(new Error());
+  answer = () => Promise.reject(new RequestFailure(1001, ''));
   await postCounts().toggleLike(post);
   expect(postCounts().of(post)).toMatchObject({ isPraise: false, numPraise: 4 });
   await postCounts().toggleLike(post);

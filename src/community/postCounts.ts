@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableShallow } from 'mobx';
+import { succeeds } from '@/app/requests/succeeds';
 import { ofUser } from '@/app/session/ofUser';
 import { CommunityApi } from './CommunityApi';
 import type { SocialNews } from './records';
@@ -41,16 +42,14 @@ class PostCounts {
     return this.counts.get(post.id) ?? { ...countsIn(post), isPraise: false };
   }
 
-  /** Likes the post, or no longer. Of two quick presses only the first one counts. A failure changes nothing. */
+  /** Likes the post, or no longer, which shows at once. Of two quick presses only the first one counts. */
   async toggleLike(post: SocialNews) {
     if (this.underWay.has(post.id)) return;
     this.underWay.add(post.id);
     const isPraise = !this.of(post).isPraise;
-    const request = isPraise ? CommunityApi.like(post) : CommunityApi.unlike(post);
-    await request.then(
-      () => this.setLike(post, isPraise),
-      () => {},
-    );
+    this.setLike(post, isPraise);
+    const isDone = await succeeds(isPraise ? CommunityApi.like(post) : CommunityApi.unlike(post));
+    this.setLike(post, isDone ? isPraise : !isPraise);
     this.underWay.delete(post.id);
   }
 
