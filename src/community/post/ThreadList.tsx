@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { observer } from 'mobx-react';
 import { type Ref, useEffect } from 'react';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import type { CommentThread } from './CommentThread';
 import type { Conversation } from './Conversation';
 import { ConversationRow } from './ConversationRow';
@@ -17,6 +18,7 @@ type Props = Omit<FlashListProps<Conversation>, 'data' | 'renderItem'> & {
 export const ThreadList = observer(({ thread, forUsers, ...list }: Props) => {
   const { items, next, refresh } = thread.pager;
   useEffect(refresh, [refresh]);
+  useEffect(() => whenElsewhere(() => thread.pager.failed && thread.pager.tryAgain()), [thread]);
   return (
     <FlashList
       data={items}
