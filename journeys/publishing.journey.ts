@@ -90,6 +90,17 @@ test.describe('whoever may not publish', () => {
   });
 });
 
+test.describe('on a bad line', () => {
+  test.use({ startLink: '/' });
+
+  test('a publisher can ask again for the right', async ({ page, server }) => {
+    server.rules.push({ path: '/user/white', nth: 1, status: 500 });
+    await openAgain(page);
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByLabel('Add a title')).toBeVisible();
+  });
+});
+
 test.describe('from the community', () => {
   test.use({ startLink: '/?pageName=community' });
 

@@ -20,6 +20,11 @@ class Rights {
     return this.granted[right] === true;
   }
 
+  /** Whether the server has said it. */
+  knows(right: Right) {
+    return right in this.granted;
+  }
+
   /** Asks the server anew. Without an answer all stays as it was. */
   async load(right: Right) {
     if (!UserModel.isLogin) return;

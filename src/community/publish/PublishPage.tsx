@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
@@ -10,25 +9,23 @@ import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
 import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { FormScroll } from '@/ui/forms/FormScroll';
-import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { showActions } from '@/ui/overlays/ActionSheet';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { Toast } from '@/ui/overlays/Toast';
 import { PostKind } from '../records';
-import { rights } from '../rights';
 import { CoverView } from './CoverView';
 import { mistakeIn } from './mistakeIn';
 import type { NewPost } from './NewPost';
 import { PictureStrip } from './PictureStrip';
 import { PostTextInput } from './PostTextInput';
+import { PublisherOnly } from './PublisherOnly';
 import { PublishManager } from './PublishManager';
 import { PublishRules } from './PublishRules';
 import { MOST_PICTURES, pickPictures, wasPicked } from './pickMedia';
 
 /** Where the user writes a post for pictures, or for a video. `PublishManager` sends it while they go on. */
-@observer
-export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & { isAsked: boolean }> {
+export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost> {
   private picked = asList(this.props.route.params?.dataList).filter(wasPicked);
   private lostText = PublishManager.lostText;
   state = {
@@ -36,16 +33,12 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
     text: asText(this.props.route.params?.text) ?? this.lostText,
     media: this.picked,
     cover: this.picked[0]?.cover,
-    isAsked: false,
   };
   private stopBackKey?: () => void;
 
-  /** A link leads here, too. */
-  async componentDidMount() {
+  componentDidMount() {
     this._guardSwipe();
     this.stopBackKey = takeBackKey(this.props.navigation, this._leave);
-    if (!rights().may('publish')) await rights().load('publish');
-    this.setState({ isAsked: true });
   }
 
   componentWillUnmount() {
@@ -53,13 +46,11 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
   }
 
   render() {
-    const { kind, text, media, cover, isAsked } = this.state;
-    const mayPublish = rights().may('publish');
+    const { kind, text, media, cover } = this.state;
     return (
       <View style={styles.page}>
         <NavBar title="" hideBottomLine onBackPress={this._leave} />
-        {!mayPublish && isAsked && <EmptyState />}
-        {mayPublish && (
+        <PublisherOnly>
           <FormScroll contentContainerStyle={styles.form}>
             {kind === PostKind.pictures && (
               <PictureStrip
@@ -77,7 +68,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost & {
               <BButton title={I18n.t('community.upload')} onPress={this._publish} />
             </View>
           </FormScroll>
-        )}
+        </PublisherOnly>
       </View>
     );
   }
