@@ -95,14 +95,17 @@ test.each([
   expect(Toast.text).toContain(toast);
 });
 
-test('it ends with the session of its owner, and nobody else hears of it', async () => {
+test.each([
+  ['another user never hears of it', () => signIn(2), ''],
+  ['whoever has to sign in again does', () => UserModel.clearUserInfoAndToken(), 'Failed to publish.'],
+])('it ends with the session of its owner: %s', async (_, endSession, toast) => {
   Toast.closeToast();
   const job = jobFor(PostKind.pictures, [file('1'), file('2')]);
   const run = job.run();
-  signIn(2);
+  endSession();
   expect(await run).toBe(false);
   expect(job.isOwn).toBe(false);
   expect(uploadMedia).toHaveBeenCalledTimes(1);
   expect(publish).not.toHaveBeenCalled();
-  expect(Toast.text).toBe('');
+  expect(Toast.text).toBe(toast);
 });

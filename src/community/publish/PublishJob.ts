@@ -121,9 +121,9 @@ export class PublishJob {
     return false;
   }
 
-  /** Its owner may be on any page by now. Nobody else hears of it. */
+  /** Its owner may be on any page by now, also on the sign-in after the end of a session. No other user hears of it. */
   private tell(text: TextKey) {
-    if (this.isOwn) Toast.info(I18n.t(text));
+    if (this.isOwn || !UserModel.isLogin) Toast.info(I18n.t(text));
   }
 
   private setSent(file: MediaFile, bytes: number) {
