@@ -32,6 +32,21 @@ test('what a user does with a post shows in the list that led to it, too', async
   expect(sent(server.requests, '/recommend')).toHaveLength(1);
 });
 
+test('a comment that arrives late shows to whoever has come back to the post', async ({ page }) => {
+  const answer = await holdRequest(page, '/comments/publish');
+  await page.getByRole('tab', { name: 'Community' }).click();
+  const post = page.getByText('Aku coba ganti 3 detik pertama').first();
+  await post.click();
+  await write(page);
+  await page.getByPlaceholder('Write a comment...').fill('Mantap, Kak!');
+  await send(page).click();
+  await page.goBack();
+  await post.click();
+  await expect(page.getByText('Simpan dulu').first()).toBeVisible();
+  answer();
+  await expect(page.getByText('Mantap, Kak!')).toBeVisible();
+});
+
 test.describe('on the page of a post', () => {
   test.use({ startLink: '/?pageName=CommunityDetailPage&id=12&taskId=-1' });
 

@@ -34,7 +34,10 @@ class PostCounts {
   }
 
   private learn(posts: SocialNews[], asked: number) {
-    for (const post of posts) if ((this.changedAt.get(post.id) ?? 0) <= asked) this.counts.set(post.id, countsIn(post));
+    for (const post of posts) {
+      const isOlder = this.underWay.has(post.id) || (this.changedAt.get(post.id) ?? 0) > asked;
+      if (!isOlder) this.counts.set(post.id, countsIn(post));
+    }
   }
 
   /** A post that was loaded for another user knows their like, and not the present one's. */

@@ -1,5 +1,6 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import { type PageQuery, type PageResult, Pager } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
 import { LoginHelper } from '@/app/session/LoginHelper';
@@ -17,6 +18,9 @@ import { drafts } from './drafts';
 /** A comment, or a reply, and the conversation in which it stands. */
 export type Remark = { comment: SocialComment; conversation: Conversation };
 
+/** The threads of all pages that are open. Whoever leaves a post and comes back has another one. */
+const openThreads = new Set<CommentThread>();
+
 /** What is said below a post, for as long as its page is open. */
 export class CommentThread {
   readonly pager = new Pager(
@@ -29,6 +33,17 @@ export class CommentThread {
     readonly post: SocialNews,
     private readonly page: Page,
   ) {}
+
+  /** Loads the comments, and gives a function to call when the page goes. */
+  open = () => {
+    openThreads.add(this);
+    this.pager.refresh();
+    const stopListening = whenElsewhere(() => this.pager.failed && this.pager.tryAgain());
+    return () => {
+      stopListening();
+      openThreads.delete(this);
+    };
+  };
 
   /** Where the draft of a comment on the post waits, or that of an answer. */
   placeOf(answered?: Remark) {
@@ -59,11 +74,13 @@ export class CommentThread {
         return I18n.t('community.commentPublishteFailed');
       },
     });
-    if (isDone) drafts.forget(content);
+    if (!isDone) return;
+    drafts.forget(content);
+    this.renewOthers();
   }
 
-  delete({ comment, conversation }: Remark) {
-    return submit(this.page, {
+  async delete({ comment, conversation }: Remark) {
+    const isDone = await submit(this.page, {
       name: `delete comment ${comment.id}`,
       send: () => CommunityApi.deleteComment(comment.id),
       renew: (failure) => {
@@ -74,6 +91,12 @@ export class CommentThread {
       success: I18n.t('community.deleteSuccess'),
       refusal: () => I18n.t('community.deleteFailed'),
     });
+    if (isDone) this.renewOthers();
+  }
+
+  /** Whoever has come back to the post meanwhile sees what they did there before. */
+  private renewOthers() {
+    for (const thread of openThreads) if (thread !== this && thread.post.id === this.post.id) thread.pager.renew();
   }
 
   private async load(query: PageQuery): Promise<PageResult<Conversation>> {
@@ -84,6 +107,7 @@ export class CommentThread {
 
   /** After a lost answer: whether such a comment of the user's has come since. It is among the newest, which come first. */
   private async hasArrived(content: string) {
+    if (!this.pager.loaded) return false; // it may be an older one
     const known = new Set(this.pager.items.map(({ comment }) => comment.id));
     const { list } = await this.load({ page: 1, limit: 20 });
     const found = list.find(({ comment }) => !known.has(comment.id) && isOwn(comment) && comment.content === content);

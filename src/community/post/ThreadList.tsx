@@ -1,7 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { observer } from 'mobx-react';
 import { type Ref, useEffect } from 'react';
-import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import type { CommentThread } from './CommentThread';
 import type { Conversation } from './Conversation';
 import { ConversationRow } from './ConversationRow';
@@ -16,9 +15,8 @@ type Props = Omit<FlashListProps<Conversation>, 'data' | 'renderItem'> & {
 
 /** The page of a post: its comments, below whatever is its header. */
 export const ThreadList = observer(({ thread, forUsers, ...list }: Props) => {
-  const { items, next, refresh } = thread.pager;
-  useEffect(refresh, [refresh]);
-  useEffect(() => whenElsewhere(() => thread.pager.failed && thread.pager.tryAgain()), [thread]);
+  const { items, next } = thread.pager;
+  useEffect(thread.open, [thread]);
   return (
     <FlashList
       data={items}
