@@ -52,6 +52,7 @@ async function play(platform, script) {
 
   const [{ token }] = worlds.ID.people.flatMap(({ climb }) => climb.rooms);
   phone.clipboard = JSON.stringify({ token });
+  phone.stored.set('reward_dialog_1', '{"todayCount":1}'); // that greeting would cover the home page
   await step('first start', phone.start, 'Start Now');
   await step('leaves the guide', () => screen.press('Start Now'), 'Marketplace Products');
   await step('has copied an invitation, which needs a session', () => {}, 'Log in with TikTok account');
@@ -105,11 +106,12 @@ async function play(platform, script) {
   await step('opens a web page', () => phone.follow(`${link}WebView&title=Web&url=${hosts.admin}`), 'Web');
   await step('can load it again afterwards', phone.visitAnotherApplication, 'Try again');
 
-  for (const name of pageNames) {
+  for (const name of ['home', ...pageNames]) {
     phone.follow(`${link}${name}&id=10&title=A`);
     await phone.pass(1500);
     screen.scroll();
-    await phone.pass(300);
+    screen.turnTabs();
+    await phone.pass(1000);
     check(name, !screen.texts().includes('Oops!'));
     phone.follow(`${link}home`);
     await phone.pass(300);

@@ -34,6 +34,7 @@ export class Phone {
   }
 
   _load() {
+    this.screen.clear();
     const otherThreads = new Proxy({}, { get: () => () => [] }); // those of the animation library
     this._engine = vm.createContext({
       ...this.clock.globals,

@@ -13,6 +13,9 @@ class View {
   };
 }
 
+/** Views with all that is in them. */
+const all = (views) => views.flatMap((view) => [view, ...all(view.children)]);
+
 /** What is on the phone's screen, and what a finger does there. */
 export class Screen {
   _views = [];
@@ -20,6 +23,11 @@ export class Screen {
 
   constructor(clock) {
     this._clock = clock;
+  }
+
+  /** A script that begins anew counts its views from the first one again. */
+  clear() {
+    this._measured.clear();
   }
 
   /** By which React Native draws. */
@@ -46,7 +54,7 @@ export class Screen {
   };
 
   _tellSizes = () => {
-    for (const view of this.views().filter(({ tag, props }) => props.onLayout && !this._measured.has(tag))) {
+    for (const view of all(this._views).filter(({ tag, props }) => props.onLayout && !this._measured.has(tag))) {
       this._measured.add(view.tag);
       const [x, y, width, height] = measure(view);
       this.tell(view, 'topLayout', { layout: { x, y, width, height } });
@@ -58,18 +66,18 @@ export class Screen {
     this._clock.after(delay, () => this._dispatch(view.handle, event, { target: view.tag, ...data }));
   }
 
-  /** All that isn't hidden. */
+  /** All that the user can see: no hidden view, and no page below another. */
   views = (views = this._views) =>
     views
-      .filter(({ props }) => !props['aria-hidden'] && props.display !== 'none')
-      .flatMap((view) => [view, ...this.views(view.children)]);
+      .filter(({ props }) => !props.accessibilityElementsHidden && props.display !== 'none')
+      .flatMap((view) => [view, ...this.views(view.children.slice(view.viewName === 'RNSScreenStack' ? -1 : 0))]);
 
   /** What can be read or is read aloud. */
   texts = () => this.views().flatMap(({ props }) => props.text ?? props.accessibilityLabel ?? []);
 
   /** Phones draw a text only within a `Text`; browsers draw it anywhere. */
   lostTexts = () =>
-    this.views()
+    all(this._views)
       .filter(({ viewName }) => !/Text/.test(viewName))
       .flatMap(({ children }) => children.filter(({ viewName }) => viewName === 'RCTRawText'))
       .map(({ props }) => props.text);
@@ -82,6 +90,16 @@ export class Screen {
       ({ props, children }) => props.accessibilityLabel === name || children.some(({ props }) => props.text === name),
     );
     if (!view) throw new Error(`Nothing to press says "${name}"`);
+    this._touch(view);
+  }
+
+  /** Chooses every tab that is in sight, one after the other. */
+  turnTabs = () =>
+    this.views()
+      .filter(({ props }) => props.accessibilityRole === 'tab')
+      .forEach((tab, index) => void this._clock.after(100 * index, () => this._touch(tab)));
+
+  _touch(view) {
     const touch = { identifier: 1, target: view.tag, pageX: 5, pageY: 5, timestamp: this._clock.now };
     const touches = { ...touch, changedTouches: [touch] };
     this.tell(view, 'topTouchStart', { ...touches, touches: [touch] });
