@@ -40,6 +40,8 @@ async function play(platform, script) {
   const check = (step, holds) => {
     const found = errors.splice(0);
     if (!holds) found.push(`shows ${screen.texts().slice(0, 20).join(' | ')}`);
+    for (const view of screen.moved.splice(0))
+      found.push(`${screen.texts([view]).slice(0, 5).join(' | ')} is taken off the screen and put back`);
     found.push(...screen.lostTexts().map((text) => `"${text}" stands outside of any Text`));
     problems.push(...found.map((problem) => `${platform}, ${step}: ${problem}`));
   };

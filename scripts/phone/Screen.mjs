@@ -1,3 +1,5 @@
+import { findHolders } from './findHolders.mjs';
+
 /** All lists and pages are as large as the screen, all else is one row: lists need to know that rows are lower. */
 const measure = ({ viewName = '' } = {}) => [0, 0, 390, viewName.includes('Scroll') ? 844 : 60];
 
@@ -20,6 +22,9 @@ const all = (views) => views.flatMap((view) => [view, ...all(view.children)]);
 export class Screen {
   _views = [];
   _measured = new Set();
+  _held = new Map();
+  /** What was taken off the screen and put back since this was last emptied. */
+  moved = [];
 
   constructor(clock) {
     this._clock = clock;
@@ -28,6 +33,7 @@ export class Screen {
   /** A script that begins anew counts its views from the first one again. */
   clear() {
     this._measured.clear();
+    this._held.clear();
   }
 
   /** By which React Native draws. */
@@ -42,6 +48,7 @@ export class Screen {
     appendChildToSet: (set, child) => void set.push(child),
     completeRoot: (_surface, set) => {
       this._views = set;
+      this._noticeMoves();
       this._clock.after(1, this._tellSizes);
     },
     registerEventHandler: (handler) => {
@@ -52,6 +59,14 @@ export class Screen {
     measureLayout: (view, _above, _fail, tell) => tell(...measure(view)),
     getBoundingClientRect: measure,
   };
+
+  /** A view that gets into another one is gone for a moment: a video turns black, and an input loses the keyboard. */
+  _noticeMoves() {
+    const held = findHolders(this._views);
+    for (const [tag, { view, holder }] of held)
+      if (this._held.has(tag) && this._held.get(tag).holder !== holder) this.moved.push(view);
+    this._held = held;
+  }
 
   _tellSizes = () => {
     for (const view of all(this._views).filter(({ tag, props }) => props.onLayout && !this._measured.has(tag))) {
@@ -73,7 +88,7 @@ export class Screen {
       .flatMap((view) => [view, ...this.views(view.children.slice(view.viewName === 'RNSScreenStack' ? -1 : 0))]);
 
   /** What can be read or is read aloud. */
-  texts = () => this.views().flatMap(({ props }) => props.text ?? props.accessibilityLabel ?? []);
+  texts = (views) => this.views(views).flatMap(({ props }) => props.text ?? props.accessibilityLabel ?? []);
 
   /** Phones draw a text only within a `Text`; browsers draw it anywhere. */
   lostTexts = () =>

@@ -61,7 +61,7 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
     const choice = this._choice();
     return (
       <Look.Provider value={lookOf(true)}>
-        <View style={styles.page} aria-hidden={choicesAt !== undefined}>
+        <View style={styles.page} collapsable={false} aria-hidden={choicesAt !== undefined}>
           <PinnedList
             header={<ListHeader onLearnMore={() => openRewardDescription(this.props.navigation)} />}
             pinned={this._renderPinned()}

@@ -31,7 +31,7 @@ export class RewardModal extends Component<Props> {
         <UIButton accessibilityLabel={I18n.t('spoken.activity')} style={styles.picture} onPress={this._open}>
           <AutoSizeImage url={this.props.item.img} style={styles.clear} onLoadEnd={this._allowClosing} />
         </UIButton>
-        <View style={!this.state.canClose && styles.hidden}>
+        <View collapsable={false} style={!this.state.canClose && styles.hidden}>
           <CloseCross />
         </View>
       </View>

@@ -22,7 +22,7 @@ export class HotTagsView extends Component<{ data: HotTag[] }> {
     const tags = names.filter(Boolean).map((name) => `#${name}`);
     return (
       <SectionCard title={I18n.t('goods.hashTag')} renderRight={this._renderCopyAll(tags)}>
-        <View style={!isOpen && styles.closed}>
+        <View collapsable={false} style={!isOpen && styles.closed}>
           <View style={styles.tags} onLayout={this._measure}>
             {tags.map((tag, index) => (
               <Chip key={index} text={tag} onPress={() => copy(tag)} />

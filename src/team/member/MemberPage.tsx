@@ -52,7 +52,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
     const { period, days, menuTop } = this.state;
     return (
       <>
-        <View style={Styles.container} aria-hidden={menuTop !== undefined}>
+        <View style={Styles.container} collapsable={false} aria-hidden={menuTop !== undefined}>
           <NavBar title={asText(member?.userName) ?? ''} hideBottomLine renderRight={this._renderMenu()} />
           {member ? (
             <MemberSalesList

@@ -18,7 +18,7 @@ export const OverlayRoot = observer(function OverlayRoot({ children }: { childre
   const top = overlays.findLast(({ isOpen, options }) => isOpen && !options.isBare);
   return (
     <ChangeOverlays.Provider value={change}>
-      <View style={styles.below} aria-hidden={!!top}>
+      <View style={styles.below} collapsable={false} aria-hidden={!!top}>
         {children}
       </View>
       {overlays.map((overlay, index) => {

@@ -48,7 +48,7 @@ export class ScrollTab extends Component<Props, State> {
         )}
         <PageStrip ref={this.pager} firstPage={selected} onTurn={this._select}>
           {titles.map((_, index) => (
-            <View key={index} style={styles.page} aria-hidden={index !== selected}>
+            <View key={index} style={styles.page} collapsable={false} aria-hidden={index !== selected}>
               <CurrentTab.Provider value={this.tabs[index]}>
                 {visited.has(index) && renderPage(index)}
               </CurrentTab.Provider>

@@ -52,6 +52,7 @@ function Navigator({ children, bar: Bar }: Props) {
               <View
                 key={key}
                 style={[StyleSheet.absoluteFill, key !== current.key && outOfSight]}
+                collapsable={false}
                 aria-hidden={key !== current.key}
               >
                 <PageGuard>{descriptors[key]?.render()}</PageGuard>
