@@ -44,7 +44,7 @@ export function ShowcaseSheet({ linkUrl, reports }: Props) {
       foot={<BButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} />}
     >
       <Text style={styles.title}>{I18n.t('home.component.copyLinkSuccess')}</Text>
-      <UIButton style={styles.link} accessibilityHint={I18n.t('copy')} onLongPress={() => copy(linkUrl)}>
+      <UIButton style={styles.link} onLongPress={() => copy(linkUrl)}>
         <Text style={styles.linkText}>{linkUrl}</Text>
       </UIButton>
       <UIButton style={styles.guide} onPress={() => NavigationService.navigate('ShowcaseGuide')}>
