@@ -1,6 +1,6 @@
 import { StorageUtils } from '@/app/StorageUtils';
 import { UserModel } from '@/app/session/UserModel';
-import { asRecord } from '@/app/tools/untrusted';
+import { asJsonRecord, asRecord } from '@/app/tools/untrusted';
 
 /** What a room tells only once, by the names in the phone's store. */
 export type Notice =
@@ -16,7 +16,8 @@ type Shown = Partial<Record<Notice, boolean>>;
 
 /** One text for each user holds all their rooms. */
 const keyOf = (userId: number) => `user_${userId}`;
-const read = async (userId: number) => parse(await StorageUtils.readText(keyOf(userId)));
+const read = async (userId: number) =>
+  asJsonRecord<Record<string, Shown>>(await StorageUtils.readText(keyOf(userId))) ?? {};
 
 /** Writing waits for writing, or one notice would undo the other. */
 let writing = Promise.resolve();
@@ -44,12 +45,3 @@ export const shownNotices = {
     return writing;
   },
 };
-
-/** What is no record was written by nobody here. */
-function parse(text: string | null): Record<string, Shown> {
-  try {
-    return asRecord(JSON.parse(text ?? '')) ?? {};
-  } catch {
-    return {};
-  }
-}

@@ -1,5 +1,5 @@
 import { AppModel } from '@/app/AppModel';
-import { asRecord, asText } from '@/app/tools/untrusted';
+import { asJsonRecord, asRecord, asText } from '@/app/tools/untrusted';
 import { getVersionNumber } from '@/app/tools/versions';
 import { NavigationService } from './NavigationService';
 
@@ -11,11 +11,6 @@ export function needsUpgrade(link: string) {
   return isTooOld;
 }
 
-function minVersionOf(link: string) {
-  try {
-    const { params } = asRecord<{ params?: { minVersion?: unknown } }>(JSON.parse(link)) ?? {};
-    return asText(asRecord(params)?.minVersion) ?? '';
-  } catch {
-    return ''; // a web address, or nothing
-  }
-}
+/** A web address says none. */
+const minVersionOf = (link: string) =>
+  asText(asRecord(asJsonRecord<{ params?: { minVersion?: unknown } }>(link)?.params)?.minVersion) ?? '';

@@ -1,4 +1,4 @@
-import { asRecord } from '@/app/tools/untrusted';
+import { asJsonRecord, asRecord } from '@/app/tools/untrusted';
 import { NavigationService } from './NavigationService';
 import { openByName } from './openByName';
 
@@ -9,8 +9,6 @@ import { openByName } from './openByName';
 export function openLink(link?: string | null) {
   if (!link) return;
   if (link.startsWith('http')) return NavigationService.navigate('WebViewPage', { url: link });
-  try {
-    const wish = asRecord<{ action?: unknown; params?: object }>(JSON.parse(link));
-    openByName(wish?.action, asRecord(wish?.params));
-  } catch {}
+  const wish = asJsonRecord<{ action?: unknown; params?: object }>(link);
+  openByName(wish?.action, asRecord(wish?.params));
 }

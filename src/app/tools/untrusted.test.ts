@@ -1,4 +1,14 @@
-import { asDecodedText, asFlag, asFunction, asList, asNumber, asRecord, asText } from './untrusted';
+import {
+  asDecodedText,
+  asFlag,
+  asFunction,
+  asJson,
+  asJsonRecord,
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+} from './untrusted';
 
 test.each<[(value: never) => unknown, unknown, unknown]>([
   [asText, 'a', 'a'],
@@ -15,6 +25,10 @@ test.each<[(value: never) => unknown, unknown, unknown]>([
   [asRecord, '[object Object]', undefined],
   [asRecord, null, undefined],
   [asFunction, 'function', undefined],
+  [asJson, '[1]', [1]],
+  [asJson, '', undefined],
+  [asJsonRecord, '{"a":1}', { a: 1 }],
+  [asJsonRecord, '[1]', undefined],
   [asDecodedText, 'a%20b', 'a b'],
   [asDecodedText, '100%', '100%'],
 ])('%p reads %p as %p', (read, value, expected) => {

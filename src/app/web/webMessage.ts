@@ -1,8 +1,8 @@
 import { openByName } from '@/app/navigation/openByName';
-import { asRecord } from '@/app/tools/untrusted';
+import { asJsonRecord, asRecord } from '@/app/tools/untrusted';
 import { isAdminPage } from './adminPages';
 
-/** What a web page asks of the application. Its fields can be anything: read them through `params`. */
+/** What a web page asks of the application. Its fields can be anything: `tools/untrusted` reads them. */
 type WebMessage = Partial<
   Record<
     'actionType' | 'redirectUrl' | 'tiktokScheme' | 'showShare' | 'shareUrl' | 'shareTitle' | 'productLink' | 'id',
@@ -11,13 +11,8 @@ type WebMessage = Partial<
 >;
 
 /** What a page has posted; nothing when it isn't one of ours. */
-export function readMessage(text: string, address: string): WebMessage {
-  try {
-    return (isAdminPage(address) && asRecord<WebMessage>(JSON.parse(text))) || {};
-  } catch {
-    return {};
-  }
-}
+export const readMessage = (text: string, address: string): WebMessage =>
+  (isAdminPage(address) && asJsonRecord<WebMessage>(text)) || {};
 
 /** Opens the page that `redirectUrl` names. Its parameters stand beside the name. */
 export function openRedirect({ redirectUrl }: WebMessage) {

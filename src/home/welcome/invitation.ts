@@ -3,7 +3,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
 import { getNotNullStr } from '@/app/tools/texts';
-import { asRecord, asText } from '@/app/tools/untrusted';
+import { asJsonRecord, asText } from '@/app/tools/untrusted';
 import { clipboard } from '@/platform/clipboard';
 
 /** Whether a link or the clipboard has brought an invitation to an activity. */
@@ -35,15 +35,9 @@ export function acceptInvitation() {
 
 /** Whatever else was copied is none of our business. The inviter's code counts at the sign-in. */
 async function readClipboard() {
-  const copied = parse(await clipboard.read());
+  const copied = asJsonRecord<{ code?: unknown; token?: unknown; source?: unknown }>(await clipboard.read());
   const [code, token, source] = [copied?.code, copied?.token, copied?.source].map(
     (value) => getNotNullStr(asText(value)) || null,
   );
   if (code || token) AppModel.setActLinkInfo({ code, token, source });
-}
-
-function parse(text: string) {
-  try {
-    return asRecord<{ code?: unknown; token?: unknown; source?: unknown }>(JSON.parse(text));
-  } catch {}
 }

@@ -1,3 +1,5 @@
+import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { asJson } from '@/app/tools/untrusted';
 import { isFromThis, rememberFigures } from '@/income/earnings';
 import type { TeamLimitBand } from '../records';
 import { TeamApi } from '../TeamApi';
@@ -7,8 +9,7 @@ export const monthSales = rememberFigures('teamMonth', TeamApi.getMonthSales, is
 
 /** How many members a team may have, by its sales. */
 export async function loadLimits() {
-  const answer = await TeamApi.getLimits();
-  const bands: TeamLimitBand[] = JSON.parse(answer?.config ?? '');
-  if (!Array.isArray(bands)) throw new Error('The limits are no list');
-  return bands;
+  const bands = asJson((await TeamApi.getLimits())?.config);
+  if (!Array.isArray(bands)) throw new RequestFailure(EMPTY_ANSWER, 'The limits are no list');
+  return bands as TeamLimitBand[];
 }
