@@ -61,14 +61,12 @@ const Bonus = observer(() => {
         explanation={I18n.t('invite.unCompletedTask', { name })}
         value={moneyText(sumOf(lowerCoinActual, lowerCoinEstimated))}
         style={styles.figure}
-        large
       />
       <FigureView
         title={I18n.t('invite.withdrawable')}
         explanation={I18n.t('invite.completedTask', { name })}
         value={moneyText(lowerCoinActual)}
         style={styles.figure}
-        large
       />
     </View>
   );
