@@ -98,7 +98,8 @@ const ROOM = 128;
 
 const styles = StyleSheet.create({
   figure: { alignItems: 'flex-start', gap: 4 },
-  title: { maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
+  /** Beside one on two lines it is as high, so that the amounts stand side by side. */
+  title: { flexGrow: 1, maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
   amount: { maxWidth: '100%', rowGap: 2 },
   still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
   /** Can be pressed further below than above, where the title is. */

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   rankText: { ...Styles.size_12, fontWeight: '500', color: Colors.white },
   card: { ...Styles.card, gap: 10 },
   line: { height: 1, backgroundColor: Colors.gray_F2F2F2 },
-  members: { flexDirection: 'row', gap: 8 },
+  members: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   count: { flex: 1.2, gap: 2 },
   second: { ...Styles.size_12, color: Colors.gray_808080 },
   class: { flex: 1 },
