@@ -80,18 +80,13 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
     const { tab, order } = this.state;
     return (
       <View style={styles.choices}>
-        <TabStrip
-          plain
-          tabs={this.tabs.withCounts([I18n.t('all'), I18n.t('marbel.excludeTollan')])}
-          selected={tab}
-          onPress={(tab) => this.setState({ tab })}
-        />
         <View style={Styles.row}>
-          <GmvSortView
-            columns={[I18n.t('team.teamMember'), I18n.t('marbel.gmvTeam'), I18n.t('marbel.teamSales')]}
-            order={order}
-            onSort={(order) => this.setState({ order })}
-            style={styles.columns}
+          <TabStrip
+            plain
+            tabs={this.tabs.withCounts([I18n.t('all'), I18n.t('marbel.excludeTollan')])}
+            selected={tab}
+            onPress={(tab) => this.setState({ tab })}
+            style={styles.tabs}
           />
           <UIButtonWithImage
             source={require('@/res/home/homePage/search.png')}
@@ -100,6 +95,11 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
             onPress={() => this.setState({ tab: 0, search: {} })}
           />
         </View>
+        <GmvSortView
+          columns={[I18n.t('team.teamMember'), I18n.t('marbel.gmvTeam'), I18n.t('marbel.teamSales')]}
+          order={order}
+          onSort={(order) => this.setState({ order })}
+        />
       </View>
     );
   }
@@ -146,7 +146,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
 const styles = StyleSheet.create({
   base: { marginVertical: 8, backgroundColor: Colors.white },
   choices: { backgroundColor: Colors.white },
-  columns: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  tabs: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   search: { width: 44, height: 44 },
   searchRow: { paddingVertical: 4 },
 });

@@ -64,7 +64,11 @@ export class FilterTabs extends Component<Props> {
         }}
       >
         <Text
-          style={[{ color: isDark && !isSelected ? faintText : text }, isSelected && styles.selected]}
+          style={[
+            !spread && styles.name,
+            { color: isDark && !isSelected ? faintText : text },
+            isSelected && styles.selected,
+          ]}
           numberOfLines={1}
         >
           {tab.name}
@@ -113,6 +117,7 @@ const styles = StyleSheet.create({
   spread: { flexGrow: 1, paddingHorizontal: 16 },
   tab: { ...Styles.row, gap: 2, paddingHorizontal: 8 },
   equal: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 },
+  name: Styles.size_12,
   selected: { fontWeight: '500' },
   line: { position: 'absolute', bottom: 0, left: 8, right: 8, height: 2, backgroundColor: Colors.black_000 },
   wholeLine: { left: 0, right: 0 },
