@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   title: { ...Styles.size_14, fontWeight: '500', textAlign: 'center' },
   link: { marginTop: 16, padding: 12, borderRadius: 4, backgroundColor: Colors.gray_F2F2F2 },
   linkText: { ...Styles.size_12, color: Colors.gray_666 },
-  guide: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44 },
-  guideText: { ...Styles.size_12, textAlign: 'right', color: Colors.red_FA0C43 },
+  guide: { ...Styles.center, minHeight: 44 },
+  guideText: { ...Styles.size_12, textAlign: 'center', color: Colors.red_FA0C43 },
 });
