@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component, createRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { onNewDay } from '@/app/navigation/onNewDay';
@@ -18,7 +19,6 @@ import { type TickerLine, TickerView } from '@/ui/display/TickerView';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
-import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
@@ -95,19 +95,8 @@ export class TeamHome extends Component<Props, State> {
           placeholder={<MemberPlaceholders />}
           renderItem={renderMember}
         />
-        {this._renderNews()}
+        <News lines={this.state.news} />
       </View>
-    );
-  }
-
-  /** Comes late, and at the foot it moves nothing that is read or pressed. */
-  _renderNews() {
-    const { news } = this.state;
-    if (news.length === 0) return null;
-    return (
-      <PageFoot style={styles.news}>
-        <TickerView lines={news} height={44} color={Colors.red_FA0C43} style={styles.strip} />
-      </PageFoot>
     );
   }
 
@@ -176,6 +165,12 @@ export class TeamHome extends Component<Props, State> {
   };
 }
 
+/** Come late, and at the foot they move nothing that is read or pressed. */
+function News({ lines }: { lines: readonly TickerLine[] }) {
+  const paddingBottom = useSafeAreaInsets().bottom;
+  return <TickerView lines={lines} height={44} color={Colors.red_FA0C43} style={[styles.news, { paddingBottom }]} />;
+}
+
 /** Until it is known, a blank keeps its line. */
 function lastUpdate() {
   const time = formatDate(earnings.in[Period.all].data?.stats.statisticalTime, 'YYYY/M/DD');
@@ -183,8 +178,7 @@ function lastUpdate() {
 }
 
 const styles = StyleSheet.create({
-  news: { paddingTop: 0, paddingHorizontal: 0, backgroundColor: '#FFE9ED' },
-  strip: { backgroundColor: Colors.clear },
+  news: { backgroundColor: '#FFE9ED' },
   header: { gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
   card: { ...Styles.card, gap: 10 },
 });
