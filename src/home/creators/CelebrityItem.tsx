@@ -19,15 +19,6 @@ export const CelebrityItem = memo(function CelebrityItem({ creator }: { creator:
 });
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 10,
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 12,
-    borderWidth: 0.5,
-    borderRadius: 2,
-    borderColor: Colors.gray_E5E5E5,
-    backgroundColor: Colors.white,
-  },
+  card: { ...Styles.card, marginTop: 8, marginHorizontal: 12 },
   introduce: { ...Styles.size_12, color: Colors.gray_666 },
 });

@@ -5,6 +5,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { asNumber } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
+import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -29,6 +30,7 @@ export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityLis
         pinned={<TabStrip tabs={kinds.map((name) => I18n.t(name))} selected={kind} onPress={setKind} />}
         query={kind}
         api={(query: PageQuery) => HomeApi.listCelebrities({ ...query, type: kind })}
+        placeholder={<MemberPlaceholders />}
         renderItem={renderCreator}
       />
     </View>
@@ -38,5 +40,5 @@ export function CelebrityListPage({ navigation, route }: PageProps<'CelebrityLis
 const renderCreator = ({ item }: { item: CelebrityInfo }) => <CelebrityItem creator={item} />;
 
 const styles = StyleSheet.create({
-  banner: { marginVertical: 10 },
+  banner: { marginVertical: 8, marginHorizontal: 12 },
 });

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ifKnown } from '@/app/tools/texts';
 import { Colors } from '@/ui/Colors';
 import { FollowerCount } from '@/ui/display/FollowerCount';
 import { PersonRow } from '@/ui/display/PersonRow';
+import { TagView } from '@/ui/display/TagView';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { SquareCreator } from '../records';
@@ -23,15 +24,7 @@ export const SquareItem = memo(function SquareItem({ creator }: { creator: Squar
       />
       <View style={styles.details}>
         {creator.introduce ? <Text style={styles.introduce}>{creator.introduce}</Text> : null}
-        {categoryList.length > 0 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
-            {categoryList.map(({ categoryName }) => (
-              <Text key={categoryName} style={styles.tag}>
-                {categoryName}
-              </Text>
-            ))}
-          </ScrollView>
-        )}
+        <TagView key={creator.tiktokUserName} tags={categoryList.map(({ categoryName }) => categoryName)} />
         <View style={styles.figures}>
           {renderFigure('Terjual', ifKnown(salesQuantity, roughCount))}
           {renderFigure('GMV', ifKnown(salesGmv, roughRevenue))}
@@ -57,20 +50,11 @@ const renderFigure = (title: 'Terjual' | 'GMV', value: string) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginBottom: 8, padding: 16, backgroundColor: Colors.white },
+  card: { ...Styles.card, marginTop: 8, marginHorizontal: 12 },
   name: { fontWeight: '500' },
   grey: { ...Styles.size_12, color: Colors.gray_808080 },
   details: { gap: 8, marginLeft: 58 },
   introduce: { ...Styles.size_12, color: Colors.gray_666 },
-  tags: { gap: 6 },
-  tag: {
-    ...Styles.size_10,
-    paddingVertical: 2,
-    paddingHorizontal: 6,
-    borderRadius: 2,
-    color: '#5B6B8C',
-    backgroundColor: '#EEF2F8',
-  },
   figures: { flexDirection: 'row', gap: 10 },
   figure: { flex: 1, gap: 2 },
   products: {
@@ -78,7 +62,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: 10,
     padding: 12,
-    borderRadius: 4,
+    borderRadius: 8,
     backgroundColor: Colors.gray_F7F7F7,
   },
 });

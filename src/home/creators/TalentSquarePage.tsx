@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
+import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
 import { PinnedList } from '@/ui/lists/PinnedList';
@@ -37,6 +38,7 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
           query={tab}
           api={this._load}
           keyOf="tiktokUserName"
+          placeholder={<MemberPlaceholders />}
           renderItem={renderCreator}
         />
       </View>
@@ -64,8 +66,8 @@ const styles = StyleSheet.create({
   heading: {
     justifyContent: 'center',
     gap: 2,
-    marginVertical: 12,
-    marginHorizontal: 16,
+    marginVertical: 8,
+    marginHorizontal: 12,
     paddingVertical: 12,
     paddingLeft: 12,
     paddingRight: '23%',

@@ -1,11 +1,11 @@
 import { Component, type ComponentProps, createRef, type ReactElement } from 'react';
-import { ActivityIndicator, Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/Colors';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { LList } from './LList';
 import { ScrollOffset } from './ScrollOffset';
 
-type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'renderScrollComponent'> & {
+type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'renderScrollComponent' | 'placeholder'> & {
   header?: ReactElement;
+  placeholder: ReactElement;
   /** Tabs, orders or filters. They scroll with the header, and then stay at the top. */
   pinned: ReactElement;
   /** How far below the top they stay, where a bar lies over the list. */
@@ -27,7 +27,7 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
   renew = () => this.list.current?.renew();
 
   render() {
-    const { header, pinned, pinnedAt = 0, scrolled, placeholder = <Spinner />, ...list } = this.props;
+    const { header, pinned, pinnedAt = 0, scrolled, placeholder, ...list } = this.props;
     const { height, headerHeight, pinnedHeight } = this.state;
     return (
       <View style={styles.page} onLayout={this._measure('height')}>
@@ -71,12 +71,9 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
       this.setState({ [part]: nativeEvent.layout.height } as Pick<State, typeof part>);
 }
 
-const Spinner = () => <ActivityIndicator color={Colors.gray_999} style={styles.spinner} />;
-
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   placeholder: { overflow: 'hidden' },
-  spinner: { padding: 24 },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
   hidden: { opacity: 0 },
 });
