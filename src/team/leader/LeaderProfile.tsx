@@ -68,7 +68,13 @@ const revenue = ({ gmvEst, lowerGmvEst, lowerLowerGmvEst }: UpperUserInfo) =>
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  rank: { ...Styles.size_10, paddingHorizontal: 4, color: Colors.red_FA0C43, backgroundColor: Colors.red_fff2f2 },
+  rank: {
+    ...Styles.size_10,
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    color: Colors.red_FA0C43,
+    backgroundColor: Colors.red_fff2f2,
+  },
   login: { ...Styles.size_12, color: Colors.gray_808080 },
   figures: { borderRadius: 8, overflow: 'hidden' },
   counts: { marginHorizontal: 0 },
