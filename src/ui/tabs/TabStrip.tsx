@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1, paddingHorizontal: PADDING },
-  tab: { ...Styles.center, minWidth: 44, minHeight: 44, gap: 10, padding: 10 },
+  tab: { ...Styles.center, minWidth: 44, minHeight: 44, gap: 10, paddingVertical: 12, paddingHorizontal: 10 },
   spread: { flexGrow: 1 },
   picture: { width: 25, height: 25 },
   title: { fontWeight: '500', textAlign: 'center' },
