@@ -38,7 +38,7 @@ export function TagView(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, maxWidth: '100%' },
   tag: {
     ...Styles.size_10,
     maxWidth: '100%',
