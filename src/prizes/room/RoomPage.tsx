@@ -124,7 +124,8 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
 }
 
 const styles = StyleSheet.create({
-  rules: { paddingVertical: 14, paddingHorizontal: 12 },
-  rulesText: { color: Colors.white },
+  /** Narrow, since the title is long. */
+  rules: { minWidth: 44, paddingVertical: 14, paddingLeft: 4, paddingRight: 12 },
+  rulesText: { ...Styles.size_12, color: Colors.white },
   cards: { gap: 8, paddingHorizontal: 12 },
 });
