@@ -1,4 +1,3 @@
-import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { hasLevelUp, noticeLevelUp } from './levelUp';
 
@@ -11,6 +10,6 @@ test.each([
   ['another user', { userId: 2, grade: 1 }, 2, false],
 ])('%s', async (name, before, grade, isNews) => {
   await UserModel.saveToken(`token ${name}`);
-  noticeLevelUp(before, { userId: 1, grade } as UserInfo);
+  noticeLevelUp({ userId: 1, grade }, before);
   expect(hasLevelUp()).toBe(isNews);
 });

@@ -7,13 +7,12 @@ import { type GradeLevelInfo, LevelUpModal } from './LevelUpModal';
 const unseen = ofUser((): { levelUp?: GradeLevelInfo } => ({}));
 
 /**
- * Keeps in mind that a refresh of the user's record brought a higher level, so that `showLevelUp` can tell them.
- * Everybody begins at level 1; nobody is promoted to it.
+ * Keeps in mind that the user's record has brought a higher level, so that `showLevelUp` can tell them. Everybody begins at
+ * level 1; nobody is promoted to it.
  */
-export function noticeLevelUp(previous: Partial<UserInfo>, current: UserInfo) {
+export function noticeLevelUp({ userId, grade: newGrade = 1 }: Partial<UserInfo>, previous: Partial<UserInfo>) {
   const oldGrade = previous.grade || 1;
-  if (previous.userId && previous.userId === current.userId && current.grade > oldGrade)
-    unseen().levelUp = { oldGrade, newGrade: current.grade };
+  if (userId && userId === previous.userId && newGrade > oldGrade) unseen().levelUp = { oldGrade, newGrade };
 }
 
 export const hasLevelUp = () => Boolean(unseen().levelUp);

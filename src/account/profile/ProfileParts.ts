@@ -1,5 +1,5 @@
 import { action, makeAutoObservable, observableRef } from 'mobx';
-import { noticeLevelUp, showLevelUp } from '@/account/level/levelUp';
+import { showLevelUp } from '@/account/level/levelUp';
 import { MessageApi } from '@/app/messages/MessageApi';
 import { unreadLines } from '@/app/messages/unreadLines';
 import type { Page } from '@/app/navigation/Routes';
@@ -7,7 +7,6 @@ import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { CountedPage } from '@/app/requests/Pager';
 import { getISInfo, updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, teamRole } from '@/app/session/role';
-import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { MarbelApi } from '@/marbel/MarbelApi';
 import type { LowerUserInfo, UpperUserInfo } from '@/team/records';
@@ -38,11 +37,11 @@ export class ProfileParts {
   async load(page: Page) {
     if (!UserModel.token) return;
     const { loadTeam } = this;
+    const formerPlace = placeInTeams();
     await Promise.all([
-      updateUserInfo((previous, current) => {
+      updateUserInfo().then(() => {
         // The team was asked for by what the former record said of it.
-        if (placeInTeams(previous) !== placeInTeams(current)) loadTeam();
-        noticeLevelUp(previous, current);
+        if (placeInTeams() !== formerPlace) loadTeam();
         if (isUncovered(page)) showLevelUp();
       }),
       getISInfo(),
@@ -81,8 +80,10 @@ export class ProfileParts {
 const show = <Data>(request: Promise<Data>, receive: (data: Data) => void, fail = () => {}) =>
   request.then(action(receive)).catch(action(fail));
 
-const placeInTeams = ({ upperUserId, lowerCount, partnerStatus, bossStatus }: Partial<UserInfo>) =>
-  [upperUserId, lowerCount, partnerStatus, bossStatus].join();
+function placeInTeams() {
+  const { upperUserId, lowerCount, partnerStatus, bossStatus } = UserModel.userInfo;
+  return [upperUserId, lowerCount, partnerStatus, bossStatus].join();
+}
 
 // The user may have left the team, or joined one, before the server answers: then it is asked again.
 const askForLeader = onlyLatest(async () => {

@@ -1,36 +1,42 @@
+import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
+import { inOrder } from '@/app/requests/inOrder';
+import { succeeds } from '@/app/requests/succeeds';
 import { asRecord } from '@/app/tools/untrusted';
 import { UserApi } from './UserApi';
-import type { ISInfo, UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
+/** Asks the server for the user's record, after whatever may have changed it. Never rejects: it says whether it has come. */
+export const updateUserInfo = keepUpToDate(
+  async () => {
+    const user = asRecord(await UserApi.get());
+    if (!user) throw new RequestFailure(EMPTY_ANSWER, 'A user was expected');
+    return user;
+  },
+  (user) => UserModel.saveUserInfo(user),
+);
+
+/** Asks who the user's agent is, in the same way. */
+export const getISInfo = keepUpToDate(
+  () => UserApi.getAgent(),
+  (agent) => UserModel.setISInfo({ ...asRecord(agent), success: true }),
+);
+
 /**
- * Asks the server for the user's record, after whatever may have changed it. Never rejects.
- * `callback` gets the former record too, so that a page can notice a new level or team leader.
+ * An old answer replaces no newer one, and nobody gets another user's. What was lost is asked for again once the user has
+ * been elsewhere.
  */
-export function updateUserInfo(callback?: (previous: Partial<UserInfo>, current: UserInfo) => void) {
-  return forThisSession(UserApi.get(), (current) => {
-    if (!asRecord(current)) return;
-    const previous = UserModel.userInfo;
-    UserModel.saveUserInfo(current);
-    callback?.(previous, current);
-  });
-}
-
-/** Asks who the user's agent is. */
-export function getISInfo(callback?: (agent: ISInfo) => void) {
-  return forThisSession(UserApi.getAgent(), (answer) => {
-    UserModel.setISInfo({ ...asRecord(answer), success: true });
-    callback?.(UserModel.iSInfo);
-  });
-}
-
-/** A failure changes nothing. Nor does an answer for a user who has signed out meanwhile. */
-function forThisSession<Data>(request: Promise<Data>, receive: (data: Data) => void) {
-  const { token } = UserModel;
-  return request.then(
-    (data) => {
-      if (token === UserModel.token) receive(data);
-    },
-    () => {},
-  );
+function keepUpToDate<Data>(ask: () => Promise<Data>, receive: (data: Data) => void) {
+  const newest = inOrder(ask);
+  let stopWaiting = () => {};
+  return async function load() {
+    const { token } = UserModel;
+    stopWaiting();
+    const hasCome = await succeeds(newest().then((data) => token === UserModel.token && receive(data)));
+    if (!hasCome) {
+      stopWaiting();
+      stopWaiting = whenElsewhere(() => UserModel.isLogin && load());
+    }
+    return hasCome;
+  };
 }

@@ -1,6 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { navigationRef } from '@/app/navigation/NavigationService';
 import { LoginHelper, type LoginResult } from './LoginHelper';
 import { getISInfo, updateUserInfo } from './refreshUser';
+import { UserApi } from './UserApi';
 import type { UserInfo } from './UserInfo';
 import { UserModel } from './UserModel';
 
@@ -48,26 +51,44 @@ test('nothing of a user stays after signing out', async () => {
   expect(await AsyncStorage.getItem('user_info')).toBe('{}');
 });
 
-test('a page learns what a refresh has changed', async () => {
-  answerWith({ code: 0, data: promoted });
-  const callback = jest.fn();
-  updateUserInfo(callback);
-  await answersToArrive();
-  expect(callback).toHaveBeenCalledWith(rina, promoted);
-  expect(UserModel.userInfo).toEqual(promoted);
+test.each([
+  [{ code: 0, data: promoted }, promoted],
+  [{ code: 500 }, rina],
+  [{ code: 0, data: null }, rina],
+  [{ code: 0, data: [] }, rina],
+  [{ code: 0, data: 'x' }, rina],
+])('whoever asks for the record learns whether it has come: %j', async (answer, known) => {
+  answerWith(answer);
+  expect(await updateUserInfo()).toBe(known === promoted);
+  expect(UserModel.userInfo).toEqual(known);
 });
 
-test.each([{ code: 500 }, { code: 0, data: null }, { code: 0, data: [] }, { code: 0, data: 'x' }])(
-  '%j changes nothing',
-  async (answer) => {
-    answerWith(answer);
-    const callback = jest.fn();
-    updateUserInfo(callback);
+test('no old balance replaces a newer one, and a lost one comes once the user has been elsewhere', async () => {
+  const listen = jest.spyOn(navigationRef, 'addListener');
+  const answers: ((gold?: number) => void)[] = [];
+  jest
+    .spyOn(UserApi, 'get')
+    .mockImplementation(
+      () =>
+        new Promise((resolve, reject) =>
+          answers.push((gold) => (gold ? resolve({ ...rina, gold }) : reject(new RequestFailure(NO_ANSWER, '')))),
+        ),
+    );
+  const known: unknown[] = [];
+  const tell = async (question: number, gold?: number) => {
+    answers[question]?.(gold);
     await answersToArrive();
-    expect(callback).not.toHaveBeenCalled();
-    expect(UserModel.userInfo).toEqual(rina);
-  },
-);
+    known.push(UserModel.userInfo.gold);
+  };
+  for (let question = 0; question < 3; question++) updateUserInfo();
+  await tell(1, 69);
+  await tell(0, 81);
+  await tell(2);
+  listen.mock.lastCall?.[1]({} as never);
+  await tell(3, 57);
+  expect(known).toEqual([69, 69, 69, 57]);
+  jest.restoreAllMocks();
+});
 
 test('an answer that comes after signing out is dropped', async () => {
   answerWith({ code: 0, data: promoted });
@@ -80,10 +101,7 @@ test('an answer that comes after signing out is dropped', async () => {
 
 test('a user may have no agent', async () => {
   answerWith({ code: 0, data: null });
-  const callback = jest.fn();
-  getISInfo(callback);
-  await answersToArrive();
-  expect(callback).toHaveBeenCalledWith({ success: true });
+  await getISInfo();
   expect(UserModel.iSInfo).toEqual({ success: true });
 });
 

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { noticeLevelUp } from '@/account/level/levelUp';
@@ -22,16 +23,19 @@ type State = { icon?: AppDialogItem };
 /** Receives the user on the home page: with greetings, and with an icon that floats over the products. */
 export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, State> {
   state: State = {};
-  private stopListening?: () => void;
+  private stopListening: (() => void)[] = [];
 
   componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('tabPress', this._lookForNews);
+    this.stopListening = [
+      this.props.navigation.addListener('tabPress', this._lookForNews),
+      reaction(() => UserModel.userInfo, noticeLevelUp), // whoever has asked for the record
+    ];
     listenForInvitations();
     this._start();
   }
 
   componentWillUnmount() {
-    this.stopListening?.();
+    for (const stop of this.stopListening) stop();
   }
 
   render() {
@@ -47,7 +51,7 @@ export class Welcome extends Component<Pick<PageProps<'home'>, 'navigation'>, St
   async _start() {
     resumePost(this.props.navigation);
     if (!AppModel.hasCallVersionApi) checkAppUpdate();
-    if (UserModel.isLogin) await updateUserInfo(noticeLevelUp);
+    if (UserModel.isLogin) await updateUserInfo();
     loadContacts();
     if (UserModel.isLogin) getISInfo();
     this._showIcon();

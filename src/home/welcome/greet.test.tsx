@@ -5,7 +5,6 @@ import { AppModel } from '@/app/AppModel';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Showable } from '@/app/navigation/whenShown';
 import { StorageUtils } from '@/app/StorageUtils';
-import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { CampaignApi } from '@/campaigns/CampaignApi';
 import { clipboard } from '@/platform/clipboard';
@@ -49,7 +48,7 @@ beforeEach(async () => {
   UserModel.userInfo = { userId: 1, bossLowerStatus: true, currentPct: 30 };
   AppModel.setActLinkInfo();
   AppModel.setShowActDialog(true);
-  noticeLevelUp({ userId: 1, grade: 1 }, { userId: 1, grade: 2 } as UserInfo);
+  noticeLevelUp({ userId: 1, grade: 2 }, { userId: 1, grade: 1 });
   jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
   jest.spyOn(HomeApi, 'listDialogs').mockResolvedValue({ list: [dialog] });
   jest.spyOn(CampaignApi, 'getOffers').mockResolvedValue([{ id: 11 }] as never);

@@ -5,11 +5,7 @@ import { UserModel } from '@/app/session/UserModel';
 
 /** Whether the user may still join a team, as the server says now. Fails when it doesn't say. */
 export async function mayJoinTeam() {
-  let isFresh = false;
-  const noteFresh = () => {
-    isFresh = true;
-  };
-  await Promise.all([updateUserInfo(noteFresh), getISInfo()]);
+  const [isFresh] = await Promise.all([updateUserInfo(), getISInfo()]);
   const mayJoin = showFillInviteCode();
   if (!UserModel.isLogin) throw new RequestFailure(SESSION_ENDED, '');
   if (!isFresh || mayJoin === undefined) throw new RequestFailure(NO_ANSWER, '');
