@@ -34,6 +34,21 @@ test('a silent server leaves what is known from last time', async ({ page, serve
   await expect(campaign).toBeHidden();
 });
 
+test('what was missing at the first start comes once the user has been elsewhere', async ({ page, server }) => {
+  const campaign = page.getByText('Sunscreen Gel Ringan');
+  await expect(campaign).toBeVisible();
+  server.rules.push({ path: '/task_list_v2', status: 500 });
+  const kept = `kept_user_${server.creator.user.userId}_home_open_campaigns_ID`;
+  await page.evaluate((name) => localStorage.removeItem(name), kept);
+  await page.reload();
+  await expect(page.getByText('sold').first()).toBeVisible();
+  await expect(campaign).toBeHidden();
+  server.rules = [];
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(campaign).toBeVisible();
+});
+
 test('reviewers of a version see nothing of what it earns', async ({ page, server }) => {
   await expect(page.getByText('Get Rp').first()).toBeVisible();
   server.published = '0.9.0';

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 
 test.use({ startLink: '/?pageName=GoodDetail&id=10' });
@@ -46,20 +47,30 @@ test('learns what is missing for a free sample, and may use points', async ({ pa
 test.describe('from the marketplace', () => {
   test.use({ startLink: '/?pageName=SelectionProduct' });
 
-  test('a product opens with what its card knew, and the rest can be asked for again', async ({ page, server }) => {
-    server.rules.push({ path: '/goods/info', status: 500 });
-    await page
-      .getByRole('button', { name: /Alat Pel Putar/ })
-      .first()
-      .click();
-    await expect(page.getByText(/^Alat Pel Putar/).last()).toBeVisible();
-    await expect(page.getByText('Affiliate process')).toBeVisible();
-    await expect(page.getByText('Product Description')).toBeHidden();
+  for (const { way, act } of [
+    { way: 'can be asked for again', act: (page: Page) => page.getByRole('button', { name: 'Try again' }).click() },
+    {
+      way: 'comes once the user has been elsewhere',
+      act: (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+    },
+  ])
+    test(`a product opens with what its card knew, and the rest ${way}`, async ({ page, server }) => {
+      server.rules.push({ path: '/goods/info', status: 500 });
+      await page
+        .getByRole('button', { name: /Alat Pel Putar/ })
+        .first()
+        .click();
+      await expect(page.getByText(/^Alat Pel Putar/).last()).toBeVisible();
+      await expect(page.getByText('Affiliate process')).toBeVisible();
+      await expect(page.getByText('Product Description')).toBeHidden();
+      const favourite = page.getByRole('switch', { name: 'Collection' });
+      await expect(favourite).toBeDisabled();
 
-    server.rules = [];
-    await page.getByRole('button', { name: 'Try again' }).click();
-    await expect(page.getByText('Product Description')).toBeVisible();
-  });
+      server.rules = [];
+      await act(page);
+      await expect(page.getByText('Product Description')).toBeVisible();
+      await expect(favourite).toBeEnabled();
+    });
 });
 
 const withoutName = test.extend({

@@ -1,5 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { autorun } from 'mobx';
 import { AppModel } from '@/app/AppModel';
+import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { navigationRef } from '@/app/navigation/NavigationService';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
@@ -46,6 +49,28 @@ test.each([
   answers[0]?.reject(new Error('offline'));
   await expect(loading).rejects.toThrow('offline');
   expect(names).toMatchObject(expected);
+});
+
+test('what a page lacks comes by itself once the user has been elsewhere, and only while it is open', async () => {
+  const listeners = new Set<() => void>();
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
+    listeners.add(listener as () => void);
+    return () => listeners.delete(listener as () => void);
+  });
+  const names = open('everybody');
+  const shown: unknown[] = [];
+  const close = autorun(() => shown.push(names.data ?? names.missing));
+  names.load().catch(() => {});
+  const lose = (answer?: Answer) => answer?.reject(new RequestFailure(NO_ANSWER, ''));
+  for (const end of [lose, lose, (answer?: Answer) => answer?.resolve(['Sinta'])]) {
+    end(answers.at(-1));
+    await settled();
+    for (const goElsewhere of listeners) goElsewhere();
+  }
+  expect(answers).toHaveLength(3);
+  expect(shown).toEqual([false, true, ['Sinta']]);
+  close();
+  expect(listeners.size).toBe(0);
 });
 
 test.each(['user', 'everybody'] as const)('figures for %s are asked for again in another country', async (owner) => {

@@ -1,10 +1,12 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, onBecomeObserved, onBecomeUnobserved } from 'mobx';
 import { AppModel } from '@/app/AppModel';
 import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import { ofCountry, ofUser } from '@/app/session/ofUser';
 import { UserModel } from '@/app/session/UserModel';
+import { inOrder } from './inOrder';
 import { keptAnswers } from './keptAnswers';
-import { onlyLatest } from './onlyLatest';
+import { succeeds } from './succeeds';
 
 /** Everybody may see the same banners, but nobody another one's balance. */
 type Owner = 'user' | 'everybody';
@@ -12,7 +14,7 @@ type Owner = 'user' | 'everybody';
 /**
  * What a part of a page shows. Until the server answers, it is what the phone has kept of the last answer, so that
  * the page is never blank. It starts anew in another country, and what belongs to the user with the next one, also on a
- * page that stays open.
+ * page that stays open. What has failed comes by itself once the user has been elsewhere.
  * Data of another shape need another name: nobody converts the old ones.
  */
 export class Remembered<Data extends object> {
@@ -23,7 +25,7 @@ export class Remembered<Data extends object> {
   constructor(
     owner: Owner,
     name: string,
-    request: () => Promise<Data>,
+    request: () => Promise<Data | null>,
     private readonly isCurrent: (data: Data) => boolean = () => true,
   ) {
     const whose = () => (owner === 'user' ? `user_${UserModel.userInfo.userId}` : 'all');
@@ -58,6 +60,8 @@ class Answer<Data extends object> {
   data?: Data = undefined;
   /** Whether the latest request has been answered or has failed. */
   ended = false;
+  /** Whether it has failed, and could go well another time. */
+  private isLost = false;
 
   private readonly name: string;
   private readonly request: () => Promise<Data>;
@@ -65,24 +69,42 @@ class Answer<Data extends object> {
 
   constructor(
     private readonly findName: () => string,
-    request: () => Promise<Data>,
+    request: () => Promise<Data | null>,
   ) {
     this.name = findName();
-    this.request = onlyLatest(request);
+    this.request = inOrder(async () => {
+      const data = await request();
+      if (!isData(data)) throw new RequestFailure(EMPTY_ANSWER, 'A list or record was expected');
+      return data;
+    });
     makeAutoObservable(this, { data: observableRef }, { autoBind: true });
     this.recalled = keptAnswers.read<Data>(this.name).then(this.recall);
+
+    let stopWaiting = () => {};
+    onBecomeObserved(this, 'data', () => {
+      stopWaiting = whenElsewhere(this.catchUp); // as long as a page shows it
+    });
+    onBecomeUnobserved(this, 'data', () => stopWaiting());
   }
 
-  async load() {
+  load() {
     this.ended = false;
+    return this.ask();
+  }
+
+  private catchUp() {
+    if (this.isLost) succeeds(this.ask());
+  }
+
+  private async ask() {
+    this.isLost = false;
     try {
       const data = await this.request();
-      if (!isData(data)) throw new RequestFailure(EMPTY_ANSWER, 'A list or record was expected');
       this.receive(data);
       return data;
     } catch (failure) {
       await this.recalled;
-      this.end();
+      this.fail(failure as RequestFailure);
       throw failure;
     }
   }
@@ -93,8 +115,9 @@ class Answer<Data extends object> {
     if (this.name === this.findName()) keptAnswers.write(this.name, data); // nothing of a user who has left
   }
 
-  private end() {
+  private fail({ needsUser }: RequestFailure) {
     this.ended = true;
+    this.isLost = !needsUser;
   }
 
   /** The server may have been faster. */

@@ -5,6 +5,7 @@ import { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import { onceForEachUser } from '@/app/navigation/whenShown';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -55,20 +56,20 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
   private loadRate = onlyLatest(ProductApi.getExclusiveRate);
   private scrolled = new ScrollOffset();
   private ordering = createRef<SampleOrdering>();
-  private stopListening?: () => void;
+  private stopListening: (() => void)[] = [];
   private closed = false;
 
   componentDidMount() {
     DownloadManager.clearData();
-    this.stopListening = onceForEachUser(this.props.navigation, this._loadForUser);
-    ProductApi.listTopSellers({ page: 1, limit: 22, ...this.query })
-      .then(({ list }) => this.setState({ hotUserList: list ?? [] }))
-      .catch(() => this.setState({ hotUserList: [] })); // the page does without them
+    this.stopListening = [
+      onceForEachUser(this.props.navigation, this._load),
+      whenElsewhere(() => this.state.failed && this._load()),
+    ];
   }
 
   componentWillUnmount() {
     this.closed = true;
-    this.stopListening?.();
+    for (const stop of this.stopListening) stop();
     DownloadManager.clearData();
   }
 
@@ -145,28 +146,32 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
   }
 
   _loadInfo = async () => {
+    const { failed } = this.state;
     this.setState({ failed: false });
     const answer = await this.loadInfo(this.query).catch((failure: RequestFailure) => failure);
     if (this.closed) return;
-    if (answer instanceof RequestFailure && answer.code === -1) return this._fail();
+    if (answer instanceof RequestFailure && answer.code === -1) return this._fail(failed);
     if (answer instanceof RequestFailure || !answer?.id)
       return NavigationService.replacePage(this.props.route, 'EmptyPage');
     knownProducts.keep(answer);
     this.setState({ data: answer, loaded: true });
   };
 
-  /** What the page shows stays. */
-  _fail() {
+  /** What the page shows stays. That it isn't all is said once. */
+  _fail(isSaid: boolean) {
     const { data, loaded } = this.state;
-    if (data && this.props.navigation.isFocused()) Toast.info(I18n.t('component.loadFailed'));
+    if (data && !isSaid && this.props.navigation.isFocused()) Toast.info(I18n.t('component.loadFailed'));
     this.setState({ failed: !loaded });
   }
 
   _loadSimilar = (query: PageQuery) => ProductApi.listSimilar({ ...query, ...this.query });
 
-  _loadForUser = () => {
+  _load = () => {
     this.setState({ loaded: false, brokerageRate: undefined });
     this._loadInfo();
+    ProductApi.listTopSellers({ page: 1, limit: 22, ...this.query })
+      .then(({ list }) => this.setState({ hotUserList: list ?? [] }))
+      .catch(() => this.setState({ hotUserList: [] })); // the page does without them
     if (!UserModel.isLogin) return;
     updateUserInfo();
     this.loadRate(this.query).then(

@@ -1,9 +1,11 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { onlyLatest } from '@/app/requests/onlyLatest';
+import { Remembered } from '@/app/requests/Remembered';
+import { succeeds } from '@/app/requests/succeeds';
 import { sumOf } from '@/app/tools/money';
 import { asText } from '@/app/tools/untrusted';
 import { FigureTiles } from '@/income/FigureTiles';
@@ -23,17 +25,17 @@ import { contributionColumns, contributionCounts } from './contributionTexts';
 import { MembersOfMember } from './MembersOfMember';
 import { dervanTiles } from './teamTiles';
 
-type State = { tollan?: LowerUserInfo; failed: boolean };
-
 /** One of a Dervan's Tollans: what the whole team brings, and its members. */
-export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>, State> {
-  state: State = { failed: false };
+@observer
+export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>> {
   /** As the list knew them, with the figures of whatever period it showed. */
   private known = asMember(this.props.route.params?.tollanData);
-  private getTollan = onlyLatest(TeamApi.getMember);
+  private tollan = new Remembered('user', `tollan_${this.known?.userId}`, () =>
+    TeamApi.getMember({ lowerUserId: this.known?.userId ?? 0 }),
+  );
 
   componentDidMount() {
-    this._loadTollan();
+    if (this.known) this._loadTollan();
   }
 
   render() {
@@ -57,11 +59,11 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>, State
   }
 
   _renderHeader(known: LowerUserInfo) {
-    const { tollan, failed } = this.state;
+    const { data: tollan, missing } = this.tollan;
     return (
       <View>
         <MemberCard title={I18n.t('team.coreData')}>
-          {failed && !tollan && <TryAgain onPress={this._loadTollan} />}
+          {missing && <TryAgain onPress={this._loadTollan} />}
           <FigureTiles tiles={dervanTiles} stats={tollan && figuresOf(tollan)} />
         </MemberCard>
         <TollanItemView
@@ -84,15 +86,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>, State
     );
   }
 
-  _loadTollan = async () => {
-    if (!this.known) return;
-    try {
-      const tollan = await this.getTollan({ lowerUserId: this.known.userId });
-      this.setState({ tollan: tollan ?? undefined, failed: !tollan });
-    } catch {
-      this.setState({ failed: true });
-    }
-  };
+  _loadTollan = () => succeeds(this.tollan.load());
 }
 
 /** The same figures as those of the Dervan's whole team. */
