@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { AppEventBus, type Events } from '@/app/events/AppEventBus';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -20,10 +20,11 @@ export function PullToRefresh({ onRefresh, navigation, changedBy, ...props }: Pr
     await onRefresh();
     setRefreshing(false);
   };
-  useLayoutEffect(() => navigation && whenShown(navigation, onRefresh), [navigation, onRefresh]);
+  const load = useEffectEvent(onRefresh); // each drawing may bring another function
+  useLayoutEffect(() => navigation && whenShown(navigation, () => load()), [navigation]);
   useEffect(
-    () => changedBy && AppEventBus.register(changedBy, () => navigation?.isFocused() && onRefresh()).remove,
-    [navigation, onRefresh, changedBy],
+    () => changedBy && AppEventBus.register(changedBy, () => navigation?.isFocused() && load()).remove,
+    [navigation, changedBy],
   );
   return <RefreshControl {...props} refreshing={refreshing} onRefresh={refresh} />;
 }
