@@ -4,8 +4,9 @@ import type { CountedPage, PageQuery } from './Pager';
 /** Two tabs over one list, and how many rows there are in each. */
 export class CountedTabs<Query extends PageQuery, Item> {
   readonly counts: Record<number, number | undefined> = {};
-  /** For each tab. The answer to an older request may count members who have left since. */
-  private newest: Record<number, Promise<unknown>> = {};
+  private asked = 0;
+  /** For each tab the request that its count comes from. An older one may count members who have left since. */
+  private known: Record<number, number> = {};
 
   constructor(private readonly request: (tab: number, query: Query) => Promise<CountedPage<Item>>) {
     makeAutoObservable(this);
@@ -27,11 +28,12 @@ export class CountedTabs<Query extends PageQuery, Item> {
 
   /** A count belongs to the tab that was asked for, whichever is open by now. */
   private async ask(tab: number, query: Query) {
-    const request = this.request(tab, query);
-    this.newest[tab] = request;
-    const answer = await request;
+    const request = ++this.asked;
+    const answer = await this.request(tab, query);
     runInAction(() => {
-      if (this.newest[tab] === request) this.counts[tab] = answer?.totalCount;
+      if (request < (this.known[tab] ?? 0)) return;
+      this.known[tab] = request;
+      this.counts[tab] = answer?.totalCount;
     });
     return answer;
   }
