@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { periodText } from '@/campaigns/dayText';
 import type { Task } from '@/campaigns/records';
 import { TaskBadge } from '@/campaigns/TaskBadge';
@@ -30,7 +31,7 @@ export const OpenCampaignCard = memo(function OpenCampaignCard({ task }: { task:
           </Text>
           <View>
             <Text style={[styles.label, { color: faintText }]}>{I18n.t('aitools.bonus')}</Text>
-            <Text style={[styles.award, { color }]}>{moneyText(award)}</Text>
+            <Text style={[styles.award, { color }]}>{ifKnown(award, moneyText)}</Text>
           </View>
         </View>
       </View>

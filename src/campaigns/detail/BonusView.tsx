@@ -7,10 +7,12 @@ import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { finalPayment } from '../finalPayment';
 import type { TaskTerms } from '../records';
 
 /** What a campaign pays. Some pay a part of it before the videos are made. */
-export function BonusView({ terms: { award, prepaidAward } }: { terms: TaskTerms }) {
+export function BonusView({ terms }: { terms: TaskTerms }) {
+  const { award, prepaidAward } = terms;
   const hasDeposit = sumOf(prepaidAward) > 0;
   const bonus = (
     <>
@@ -34,7 +36,7 @@ export function BonusView({ terms: { award, prepaidAward } }: { terms: TaskTerms
         </View>
         <View style={styles.part}>
           <Text style={styles.partName}>{I18n.t('mission.repayment')}</Text>
-          <Text style={styles.partAmount}>{moneyText(sumOf(award) - sumOf(prepaidAward))}</Text>
+          <Text style={styles.partAmount}>{finalPayment(terms)}</Text>
         </View>
       </View>
     </View>

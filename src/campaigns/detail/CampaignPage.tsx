@@ -24,6 +24,7 @@ import { Works } from '../progress/Works';
 import type { WorksSheets } from '../progress/WorksProps';
 import { CheckStatus, LINKS, type TaskInfo, type TaskUser } from '../records';
 import { SignUp } from '../signUp/SignUp';
+import { termsOf, withWorkCount } from '../termsOf';
 import { VideoProgress } from '../videos/VideoProgress';
 import { VideoSheets } from '../videos/VideoSheets';
 import { CampaignBar } from './CampaignBar';
@@ -35,7 +36,6 @@ import { CampaignSteps } from './CampaignSteps';
 import { MaterialCard } from './MaterialCard';
 import { ProgressCard } from './ProgressCard';
 import { TermsCard } from './TermsCard';
-import { termsOf } from './termsOf';
 import { UpcomingSheet } from './UpcomingSheet';
 
 type State = {
@@ -193,8 +193,10 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   _load = async () => {
     this.setState({ failure: undefined });
     try {
-      const info = await this.loadInfo(this.query);
-      if (!info?.task) throw new RequestFailure(EMPTY_ANSWER, 'No such campaign');
+      const answered = await this.loadInfo(this.query);
+      if (!answered?.task) throw new RequestFailure(EMPTY_ANSWER, 'No such campaign');
+      const { task, taskUser, taskDirectUser } = answered;
+      const info = { ...answered, taskUser: taskUser && withWorkCount(taskUser, taskDirectUser, task) };
       this.setState({ info });
       if (hasPassed(info.taskUser)) await this.works.load();
       else this.works.take();

@@ -1,4 +1,5 @@
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { asList } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { formatSeconds } from '../formatSeconds';
@@ -33,7 +34,7 @@ function rowsOf({ type, valueInt = 0, valueStr = '' }: TaskCondition, workCount:
     case 202:
       return [
         { title: 'mission.videoDuration', value: `≥${formatSeconds(valueInt)}` },
-        { title: 'mission.videoNum', value: String(workCount) },
+        { title: 'mission.videoNum', value: ifKnown(workCount, String) },
       ];
     case 199:
     case 299:

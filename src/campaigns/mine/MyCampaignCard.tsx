@@ -13,6 +13,7 @@ import { periodText } from '../dayText';
 import { StatusChip } from '../progress/StatusChip';
 import type { JoinedTask } from '../records';
 import { TaskBadge } from '../TaskBadge';
+import { withWorkCount } from '../termsOf';
 
 /** A campaign that the user takes part in, and how far they are. Without its campaign there is nothing to tell. */
 export const MyCampaignCard = memo(function MyCampaignCard({ joined }: { joined: JoinedTask }) {
@@ -24,7 +25,7 @@ export const MyCampaignCard = memo(function MyCampaignCard({ joined }: { joined:
       <View style={styles.top}>
         <TaskBadge task={task} />
         <View style={styles.status}>
-          <StatusChip taskUser={joined} />
+          <StatusChip taskUser={withWorkCount(joined, task)} />
         </View>
       </View>
       <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { I18n } from '@/app/I18n';
-import { moneyText, sumOf } from '@/app/tools/money';
+import { sumOf } from '@/app/tools/money';
 import { dayText } from '../dayText';
+import { finalPayment } from '../finalPayment';
 import { CheckStatus, type TaskUser } from '../records';
 import { Step } from './Step';
 import { stepIcons } from './stepIcons';
@@ -9,11 +10,11 @@ const { running, passed, failed } = CheckStatus;
 
 /** The bonus, or what the first part has left of it. Whoever has failed gets none. */
 export function BonusStep({ taskUser }: { taskUser: TaskUser }) {
-  const { qualityCheckStatus, onlineCheckStatus, awardCheckStatus, award, prepaidAward } = taskUser;
+  const { qualityCheckStatus, onlineCheckStatus, awardCheckStatus } = taskUser;
   if (qualityCheckStatus === failed || onlineCheckStatus === failed) return null;
 
-  const hasDeposit = sumOf(prepaidAward) > 0;
-  const name = moneyText(sumOf(award) - sumOf(prepaidAward));
+  const hasDeposit = sumOf(taskUser.prepaidAward) > 0;
+  const name = finalPayment(taskUser);
   const time = dayText(taskUser.awardCheckTime);
 
   if (awardCheckStatus === running) {

@@ -4,6 +4,7 @@ import { countryPicture } from '@/app/country/CountryImages';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
+import { ifKnown } from '@/app/tools/texts';
 import { dayText } from '@/campaigns/dayText';
 import { placesLeft } from '@/campaigns/placesLeft';
 import { TARGETED, type Task } from '@/campaigns/records';
@@ -44,7 +45,7 @@ export function TargetMissionModal({ task }: { task: Task }) {
               {I18n.t('home.campaign.quotaRemaining')}: {placesLeft(task)}
             </Text>
             <Text style={styles.award}>
-              {I18n.t('mission.bonus')} {moneyText(award)}
+              {I18n.t('mission.bonus')} {ifKnown(award, moneyText)}
             </Text>
           </View>
         </View>
