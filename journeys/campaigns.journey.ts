@@ -12,6 +12,9 @@ test.describe('the list of campaigns', () => {
     await expect(cards.first()).toContainText('Rp150.000');
 
     await page.getByRole('tab', { name: 'All Recommendations' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(cards.first()).not.toContainText('Rp150.000');
+    await page.getByRole('tab', { name: 'All Recommendations' }).click();
     await page.getByRole('radio', { name: 'Number of Participants' }).click();
     await expect(cards.first()).toContainText('Kriuk Pertama Krobsai');
 

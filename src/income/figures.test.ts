@@ -8,6 +8,10 @@ const stats = {
   salesCoinActual: 700,
   teamSalesCoinEst: 30,
   partnerTaskCoinEst: null as never,
+  lowerGmvEst: 800,
+  lowerGmvEstPrev: 500,
+  lowerLowerGmvEst: 0,
+  lowerGmvActual: 0,
   gmvEst: 999,
   gmvEstPrev: 1000,
   orderQuantity: 2,
@@ -35,6 +39,8 @@ test.each([
   ['ID', 'averageOrder', 'Rp499', '+Rp166'],
   ['ID', 'ownRevenueCompleted', '-Rp2.500', undefined],
   ['ID', 'activeMembers', '4', undefined],
+  ['ID', 'teamRevenue', 'Rp800', '+Rp300'], // the members' own members have sold nothing
+  ['ID', 'teamRevenueCompleted', 'Rp0', undefined],
   ['ID', 'ownEstimated', 'Rp1.700', undefined], // nobody knows what activities brought before
 ] as const)('in %s %s reads %s, and its change %s', (country, figure, value, change) => {
   AppModel.setCountry(country);

@@ -101,8 +101,11 @@ export function changeText(stats: IncomeStats, figure: Figure) {
 
 function isComparable(stats: IncomeStats, figure: Figure): boolean {
   if (figure === 'averageOrder') return isComparable(stats, 'ownOrders') && isComparable(stats, 'ownRevenue');
-  const isKnown = (field: string) => isNotEmptyStr(stats[field as keyof IncomeStats]);
-  return FIELDS[figure].every((field) => isKnown(field) === isKnown(`${field}Prev`));
+  const amounts = FIELDS[figure].map((field) => [stats[field], stats[`${field}Prev` as keyof IncomeStats]]);
+  const [isKnown, wasKnown] = [0, 1].map((side) => amounts.some((amount) => isNotEmptyStr(amount[side])));
+  if (isKnown !== wasKnown) return false;
+  // What is 0 in one period and missing in the other changes no sum.
+  return amounts.every(([now, before]) => isNotEmptyStr(now) === isNotEmptyStr(before) || sumOf(now, before) === 0);
 }
 
 function textOf(value: number, figure: Figure): string {

@@ -82,7 +82,7 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
             choices={firstOrders.map(({ id, name }) => ({ id, name: I18n.t(name) }))}
             chosen={firstOrder}
             onChoose={(firstOrder) => this._restart({ firstOrder })}
-            onClose={() => this.setState({ choicesAt: undefined })}
+            onClose={() => this._restart({})} // the first tab is marked by now
           />
         )}
         <OverlayHost overlay={this.filterSheet} />
