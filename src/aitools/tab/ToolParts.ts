@@ -1,13 +1,14 @@
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
 import { UserApi } from '@/app/session/UserApi';
+import { asList } from '@/app/tools/untrusted';
 import { ProductApi } from '@/products/ProductApi';
 import { categories } from '../categories/categories';
 import { MonitorApi } from '../MonitorApi';
 
 /** What stands above the campaigns. Every part comes by itself; one that fails stays as it was. */
 export class ToolParts {
-  readonly suggestions = new Remembered('user', 'ai_suggestions', async () => (await UserApi.listSuggestions()) ?? []);
+  readonly suggestions = new Remembered('user', 'ai_suggestions', async () => asList(await UserApi.listSuggestions()));
   readonly monitors = new Remembered('user', 'ai_monitors', MonitorApi.count);
   readonly lastDay = new Remembered('everybody', 'ai_last_day', ProductApi.getSalesOfDay);
   /** The first products that the AI has picked for the user. */

@@ -1,3 +1,5 @@
+import { asText } from './untrusted';
+
 /** Whether there is nothing to show. The servers write "null" and "[]" for nothing too; 0 and false are something. */
 export function isEmptyStr(value: unknown) {
   return value == null || ['', 'null', '[]'].includes(String(value));
@@ -15,7 +17,8 @@ export const ifKnown = <Value>(value: Value | undefined, write: (value: Value) =
 export const atName = (name: string | null | undefined) => (isEmptyStr(name) ? '' : `@${name}`);
 
 /** The text with its middle hidden: "81**90". One that is shorter than `keep` stays as it is. */
-export function addStar(text: string, keep = 2, mask = '**') {
+export function addStar(value: string | number, keep = 2, mask = '**') {
+  const text = asText(value) ?? '';
   const letters = text.match(LETTER) ?? [];
   return letters.length < keep ? text : [...letters.slice(0, keep), mask, ...letters.slice(-keep)].join('');
 }

@@ -4,7 +4,7 @@ import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
 
 type Props = {
-  /** From 0 to 1. */
+  /** From 0 to 1; what is no number counts as 0. */
   share: number;
   colors?: [from: string, to: string];
   /** Whether the bar grows from the left when it comes into sight. */
@@ -21,7 +21,7 @@ export function ProgressBar({ share, colors = ['#FFB7C7', Colors.red_FA0C43], gr
       Animated.timing(grown, { toValue: 1, duration: 800, easing: Easing.linear, useNativeDriver: false }).start();
   }, [grown, grows]);
 
-  const width = grown.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${100 * share}%`] });
+  const width = grown.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${100 * (share || 0)}%`] });
   return (
     <View style={[styles.track, style]}>
       <Animated.View style={[styles.bar, gradient(`linear-gradient(90deg, ${colors.join(', ')})`), { width }]} />

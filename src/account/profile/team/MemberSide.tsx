@@ -5,6 +5,7 @@ import type { Page } from '@/app/navigation/Routes';
 import type { CountedPage } from '@/app/requests/Pager';
 import { goToTollanPage, isTopRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
+import { sumOf } from '@/app/tools/money';
 import type { LowerUserInfo } from '@/team/records';
 import { shareMyCode } from '@/team/shareMyCode';
 import { PillButton } from '@/ui/buttons/PillButton';
@@ -26,7 +27,7 @@ type Props = {
 /** The members of the user's team. Until they are known, places are kept for them. */
 export function MemberSide({ members, page }: Props) {
   const { text } = useContext(Look);
-  const count = members?.totalCount ?? UserModel.userInfo.lowerCount ?? 0;
+  const count = sumOf(members?.totalCount ?? UserModel.userInfo.lowerCount);
   const heads = members ? (members.list ?? []).map(({ userHead }) => userHead) : Array(Math.min(count, MOST)).fill('');
   if (heads.length === 0)
     return (
