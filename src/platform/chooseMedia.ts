@@ -20,7 +20,7 @@ export type ChosenFile = MediaFile & { seconds: number };
 /** Opens the phone's gallery or camera. Whoever leaves it without a choice has chosen nothing. */
 export async function chooseMedia({ kind, fromCamera, most, longest, draft }: MediaChoice): Promise<ChosenFile[]> {
   const usualType = kind === 'videos' ? 'video/mp4' : 'image/jpeg';
-  await lostShot.expect(usualType, draft);
+  await lostShot.expect(draft, fromCamera ? usualType : undefined);
   const launch = fromCamera ? launchCameraAsync : launchImageLibraryAsync;
   const { assets } = await launch({
     mediaTypes: kind,
