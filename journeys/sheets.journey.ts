@@ -1,3 +1,4 @@
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 
 test.describe('with as little room as the keyboard leaves', () => {
@@ -79,5 +80,22 @@ test.describe('while the server is at work', () => {
     await expect(number.click({ timeout: 500 })).rejects.toThrow();
     await page.getByLabel('Back').click();
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  });
+
+  test('a step that nobody wants any more is not taken', async ({ page, server }) => {
+    const sheet = page.getByRole('dialog');
+    await page.getByLabel('Back').click();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await expect(page.getByText(server.creator.profile.name).first()).toBeVisible();
+    const release = await holdRequest(page, '/upper_user_info*');
+    await page.getByRole('button', { name: 'View Details' }).click();
+    await expect(page.getByText('Loading')).toBeVisible();
+    for (const tab of ['Home', 'Profile']) await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByText('Loading')).toBeHidden();
+    release();
+    await page.waitForTimeout(300);
+    await expect(sheet).toBeHidden();
+    await page.getByRole('button', { name: 'View Details' }).click();
+    await expect(sheet).toBeVisible();
   });
 });

@@ -64,7 +64,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 
   _choose = (grant?: TikTokAuthCode) => {
     if (!grant) return Toast.info(I18n.t('mission.authorizingAccountFailed'));
-    return askFirst(this.props.navigation, UserApi.getTiktokToken(grant), (token, failure) => {
+    askFirst(this.props.navigation, UserApi.getTiktokToken(grant), (token, failure) => {
       if (token) this._pick(token);
       else if (failure) this._explain(failure);
     });
