@@ -3,7 +3,8 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { askFirst } from '@/app/requests/askFirst';
 import { LoginHelper } from '@/app/session/LoginHelper';
-import { hasAgent, hasLeader, isTopRole } from '@/app/session/role';
+import { getISInfo } from '@/app/session/refreshUser';
+import { hasLeader, isTopRole, showFillInviteCode } from '@/app/session/role';
 import { getMyShareUrl } from '@/app/share/getMyShareUrl';
 import { openShare } from '@/app/share/openShare';
 import { IncomeApi } from '@/income/IncomeApi';
@@ -14,8 +15,11 @@ import { showLimit } from './showLimit';
 /** Shares the user's invitation, unless the user's team is full or the user must enter an inviter's code first. */
 export function shareMyCode(page: Page) {
   if (!LoginHelper.checkLogin()) return;
-  if (isTopRole()) return share();
-  if (!hasLeader()) return hasAgent() ? share() : askForCode();
+  const needsCode = showFillInviteCode();
+  if (needsCode === undefined)
+    return askFirst(page, getISInfo(), () => (showFillInviteCode() ? askForCode() : share()));
+  if (needsCode) return askForCode();
+  if (isTopRole() || !hasLeader()) return share();
   return askFirst(page, IncomeApi.getFigures({ filterType: 0 }), (team) => {
     if (isFull(team ?? {})) showLimit('team.reachLimit', 'team.reachLimitText');
     else return share(); // also when nobody knows
