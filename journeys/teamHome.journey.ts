@@ -82,6 +82,20 @@ test.describe('a Tollan', () => {
   });
 });
 
+test.describe('whose line is cut', () => {
+  test.use({ role: 'tollan', startLink: '/?pageName=TollanPage' });
+
+  test('reads of one failure, and gets everything by one button', async ({ page, server, startLink }) => {
+    server.rules.push(...['/team/user_info', '/team/lower_user_list'].map((path) => ({ path, status: 500 as const })));
+    await page.goto(server.hosts.app + startLink);
+    await expect(page.getByText('Failed to load')).toHaveCount(1);
+    server.rules.length = 0;
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(members(page).first()).toBeVisible();
+    await expect(page.getByText('Completed Sales').locator('../..')).toContainText(/\d/);
+  });
+});
+
 test.describe('on a narrow phone', () => {
   test.use({
     role: 'tollan',

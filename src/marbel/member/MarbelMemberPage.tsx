@@ -92,6 +92,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
             load={(query) =>
               MarbelApi.getMemberSales({ ...query, lowerUserId: known.userId, objectType: whose, filterType: period })
             }
+            onRefresh={this._load}
           />
         ) : (
           <EmptyState />
@@ -120,7 +121,8 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
   }
 
   _renderHeader(known: LowerUserInfo) {
-    const { complete, failed, share, whose } = this.state;
+    const { complete, share, whose } = this.state;
+    const failed = this.state.failed && !complete;
     const member = { ...known, ...complete };
     const isTollanPro = share > 0;
     return (
@@ -130,7 +132,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
           isTollanPro={isTollanPro}
           hideContact={this.props.route.params?.showWhatsApp === false}
         />
-        <MemberVideos member={complete} />
+        {!failed && <MemberVideos member={complete} />}
         <TollanProCard member={member} share={share} onSwitch={this._switch} onChangeShare={this._changeShare} />
         <MemberFigures
           member={complete}

@@ -5,7 +5,6 @@ import type { TextKey } from '@/i18n/Translations';
 import { MemberCard } from '@/team/member/MemberCard';
 import type { LowerUserInfo } from '@/team/records';
 import { ChoiceButton } from '@/ui/forms/ChoiceButton';
-import { TryAgain } from '@/ui/loading/TryAgain';
 import { type MemberFigure, memberFigure, Whose } from './memberFigure';
 
 type Props = {
@@ -55,10 +54,12 @@ export function MemberFigures({ member, whose, onChoose, onTryAgain }: Props) {
           />
         </View>
       )}
-      <MemberCard title={I18n.t('marbel.bounsContribution')} counts={hasCampaigns ? [bySales, byCampaigns] : [bySales]}>
-        {onTryAgain && <TryAgain onPress={onTryAgain} />}
-      </MemberCard>
-      <MemberCard title={I18n.t('marbel.orderData')} counts={[orders]} />
+      <MemberCard
+        title={I18n.t('marbel.bounsContribution')}
+        counts={hasCampaigns ? [bySales, byCampaigns] : [bySales]}
+        onTryAgain={onTryAgain}
+      />
+      {!onTryAgain && <MemberCard title={I18n.t('marbel.orderData')} counts={[orders]} />}
     </>
   );
 }

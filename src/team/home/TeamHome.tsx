@@ -115,8 +115,7 @@ export class TeamHome extends Component<Props, State> {
             periods={getTeamPeriods()}
             onChoose={(period) => this._choose({ period }, this._loadFigures)}
           />
-          {missing && <TryAgain onPress={this._loadFigures} />}
-          {renderFigures(data?.stats)}
+          {missing ? <TryAgain onPress={this._loadFigures} /> : renderFigures(data?.stats)}
         </View>
       </View>
     );

@@ -10,7 +10,6 @@ import { sumOf } from '@/app/tools/money';
 import { asText } from '@/app/tools/untrusted';
 import { FigureTiles } from '@/income/FigureTiles';
 import { EmptyState } from '@/ui/lists/EmptyState';
-import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -62,8 +61,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>> {
     const { data: tollan, missing } = this.tollan;
     return (
       <View>
-        <MemberCard title={I18n.t('team.coreData')}>
-          {missing && <TryAgain onPress={this._loadTollan} />}
+        <MemberCard title={I18n.t('team.coreData')} onTryAgain={missing ? this._loadTollan : undefined}>
           <FigureTiles tiles={dervanTiles} stats={tollan && figuresOf(tollan)} />
         </MemberCard>
         <TollanItemView

@@ -9,7 +9,6 @@ import { getStartAndEndTime } from '@/income/periods';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { SelectButton } from '@/ui/forms/ChoiceButton';
 import { EmptyState } from '@/ui/lists/EmptyState';
-import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Styles } from '@/ui/Styles';
@@ -40,11 +39,13 @@ type State = {
 /** A member of the user's team, or a member's member: who it is, what they bring, and what they sell. */
 export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
   private member = asMember(this.props.route.params?.item);
-  state: State = { bonus: asRecord(this.props.route.params?.bonusData), failed: false, period: EVER };
+  /** What the page was opened with. Of a member's member the server tells it in lists alone. */
+  private knownBonus = asRecord(this.props.route.params?.bonusData);
+  state: State = { bonus: this.knownBonus, failed: false, period: EVER };
   private periodButton = createRef<View>();
 
   componentDidMount() {
-    if (this.member && !this.state.bonus) this._loadBonus();
+    if (this.member && !this.knownBonus) this._loadBonus();
   }
 
   render() {
@@ -71,6 +72,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
                   userId: member.userId,
                 })
               }
+              onRefresh={this.knownBonus ? undefined : this._loadBonus}
             />
           ) : (
             <EmptyState />
@@ -122,9 +124,8 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
         <MemberCard
           title={I18n.t('team.contributionBonus')}
           counts={sumOf(bonus?.taskTotalSum) > 0 ? [bySales, byCampaigns] : [bySales]}
-        >
-          {failed && <TryAgain onPress={this._loadBonus} />}
-        </MemberCard>
+          onTryAgain={failed && !bonus ? this._loadBonus : undefined}
+        />
         <MemberCard title={I18n.t('team.productVideo')} counts={[videos]} />
       </View>
     );

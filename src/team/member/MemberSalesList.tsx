@@ -24,6 +24,8 @@ type Props = {
   /** Whether they are all that the member ever sold. If that is nothing, there is nothing to choose either. */
   isEver?: boolean;
   load: (query: SalesQuery) => Promise<CountedPage<MemberSalesRow>>;
+  /** Loads what else the page shows. */
+  onRefresh?: () => void;
 };
 
 type State = { tab: number; order: Order; neverSold: boolean };
@@ -43,7 +45,7 @@ export class MemberSalesList extends Component<Props, State> {
   }
 
   render() {
-    const { header, query } = this.props;
+    const { header, query, onRefresh } = this.props;
     const { tab, order } = this.state;
     return (
       <PinnedList
@@ -52,6 +54,7 @@ export class MemberSalesList extends Component<Props, State> {
         pinned={this._renderChoices()}
         query={JSON.stringify([tab, order, query])}
         api={this._load}
+        onRefresh={onRefresh}
         keyOf="goodsId"
         noType="no_affiliate"
         placeholder={<ProductRowPlaceholders />}

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Chip } from '@/ui/buttons/Chip';
@@ -13,13 +13,20 @@ type Props = {
   carded?: boolean;
 };
 
+/** Whether the page's list has failed, too. It says so, and its button tries everything again. */
+export const ListFailed = createContext(false);
+
 /** Stands in a part of a page that couldn't be loaded. */
-export const TryAgain = ({ onPress, carded }: Props) => (
-  <View style={[styles.row, carded && styles.card]}>
-    <Text style={[styles.text, { color: useContext(Look).faintText }]}>{I18n.t('component.loadFailed')}</Text>
-    <Chip text={I18n.t('component.tryAgain')} onPress={onPress} />
-  </View>
-);
+export function TryAgain({ onPress, carded }: Props) {
+  const { faintText } = useContext(Look);
+  if (useContext(ListFailed)) return null;
+  return (
+    <View style={[styles.row, carded && styles.card]}>
+      <Text style={[styles.text, { color: faintText }]}>{I18n.t('component.loadFailed')}</Text>
+      <Chip text={I18n.t('component.tryAgain')} onPress={onPress} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { ...Styles.between, gap: 12 },
