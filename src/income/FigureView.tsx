@@ -47,7 +47,7 @@ export function FigureView({
   const name = [Styles.size_12, { color: faintText }];
   const room = onPress ? ROOM - 18 : ROOM;
   return (
-    <View style={[styles.figure, style]}>
+    <View collapsable={false} style={[styles.figure, style]}>
       <UIButton
         style={styles.title}
         onPress={explanation ? () => showAlert({ title: heading, text: explanation }) : undefined}

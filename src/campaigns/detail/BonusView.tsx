@@ -30,11 +30,11 @@ export function BonusView({ terms }: { terms: TaskTerms }) {
         <Image source={require('@/res/home/Mission/wenhao.png')} />
       </UIButton>
       <View style={styles.parts}>
-        <View style={styles.part}>
+        <View collapsable={false} style={styles.part}>
           <Text style={styles.partName}>{I18n.t('mission.dp')}</Text>
           <Text style={styles.partAmount}>{moneyText(prepaidAward)}</Text>
         </View>
-        <View style={styles.part}>
+        <View collapsable={false} style={styles.part}>
           <Text style={styles.partName}>{I18n.t('mission.repayment')}</Text>
           <Text style={styles.partAmount}>{finalPayment(terms)}</Text>
         </View>

@@ -12,7 +12,7 @@ import type { ConditionRow } from './conditionRows';
 export const ConditionGrid = ({ rows }: { rows: ConditionRow[] }) => (
   <View style={styles.grid}>
     {rows.map(({ title, value, explanation }, index) => (
-      <View key={index} style={[styles.cell, !title && styles.wide]}>
+      <View key={index} collapsable={false} style={[styles.cell, !title && styles.wide]}>
         {title && explanation && (
           <UIButton
             style={styles.explained}

@@ -43,7 +43,7 @@ export const SquareItem = memo(function SquareItem({ creator }: { creator: Squar
 
 /** These titles are the same in all languages. */
 const renderFigure = (title: 'Terjual' | 'GMV', value: string) => (
-  <View style={styles.figure}>
+  <View collapsable={false} style={styles.figure}>
     <Text style={styles.grey}>{title}</Text>
     <Text style={styles.name}>{value}</Text>
   </View>

@@ -43,7 +43,7 @@ export const CashBackView = observer(function CashBackView({ data, loading }: Pr
         <Image source={require('@/res/good/earn_coin.png')} />
       </View>
       <View style={styles.parts}>
-        <View style={[styles.part, styles.tiktok]}>
+        <View collapsable={false} style={[styles.part, styles.tiktok]}>
           <View style={styles.source}>
             <Image source={require('@/res/good/tiktok.png')} />
             <Text style={styles.label}>{I18n.t('goods.tiktokCommission')}</Text>
@@ -52,7 +52,7 @@ export const CashBackView = observer(function CashBackView({ data, loading }: Pr
           <Text style={styles.rate}>{rateText(I18n.t('goods.commissionRate'), creatorRatePct)}</Text>
         </View>
         {hasCashback ? (
-          <View style={[styles.part, styles.cashback]}>
+          <View collapsable={false} style={[styles.part, styles.cashback]}>
             <UIButton style={[styles.source, styles.rules]} onPress={showCashbackRules}>
               <Image source={require('@/res/good/vantaro.png')} />
               <Text style={styles.label}>{I18n.t('goods.vantaroCashback')}</Text>

@@ -11,7 +11,7 @@ type Props = { title: string; value: string; percentText: string };
 export function PagePopItemView({ title, value, percentText }: Props) {
   const [open, setOpen] = useState(false);
   return (
-    <View style={styles.part}>
+    <View collapsable={false} style={styles.part}>
       <Text style={styles.title}>{title}</Text>
       <UIButton style={styles.row} aria-expanded={open} onPress={() => setOpen(!open)}>
         <Text style={styles.value}>{value}</Text>

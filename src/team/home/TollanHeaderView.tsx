@@ -55,7 +55,7 @@ export function TollanHeaderView({ user, team, leadsTollans }: Props) {
         />
         <View style={styles.line} />
         <View style={styles.members}>
-          <View style={styles.count}>
+          <View collapsable={false} style={styles.count}>
             <FigureView
               title={I18n.t(`team.${members}`)}
               value={team && `${lowerCount}${limit === undefined ? '' : `/${limit}`}`}

@@ -17,7 +17,7 @@ export const TeamCard = ({ team }: { team: TeamRankItem }) => (
       head={team.userHead}
       name={team.userName}
       right={
-        <View style={styles.place}>
+        <View collapsable={false} style={styles.place}>
           <Place rank={team.rank} />
           <Text style={styles.label}>{I18n.t('team.ranking')}</Text>
         </View>

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 export function FollowerCount({ count }: { count?: number }) {
   const { text, faintText } = useContext(Look);
   return (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <Text style={[styles.count, { color: text }]}>{ifKnown(count, shortNumber)}</Text>
       <Text style={[styles.label, { color: faintText }]}>{I18n.t('follower')}</Text>
     </View>
