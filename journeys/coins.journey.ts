@@ -8,7 +8,7 @@ import { loseAnswer } from './loseAnswer';
 
 const BUY = '/following/buy';
 const sheetButton = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name });
-const price = (page: Page, coins: number) => page.getByRole('button', { name: String(coins), exact: true });
+const price = (page: Page, coins: number) => page.getByRole('button', { name: `, ${coins} coins` });
 const balance = (page: Page, coins: number) =>
   expect(page.getByText(String(coins), { exact: true }).locator('visible=true')).toBeVisible();
 const sent = ({ requests }: Control) => requests.filter(({ path }) => path.endsWith(BUY)).map(({ body }) => body);

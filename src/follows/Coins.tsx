@@ -1,6 +1,7 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { coinsText } from './coinsText';
 
 type Props = {
   /** Nothing while it isn't known. */
@@ -15,7 +16,9 @@ type Props = {
 export const Coins = ({ count, size = 18, style }: Props) => (
   <View style={styles.coins}>
     <Image source={require('@/res/interlock/coin.png')} style={{ width: size, height: size }} />
-    <Text style={[styles.count, style]}>{count}</Text>
+    <Text style={[styles.count, style]} accessibilityLabel={coinsText(count)}>
+      {count}
+    </Text>
   </View>
 );
 

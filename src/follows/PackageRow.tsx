@@ -9,15 +9,17 @@ type Props = {
   children: ReactNode;
   /** In white. */
   price: ReactNode;
+  /** The button's name: what one gets, and for how much. */
+  label: string;
   waitTime?: number;
   onBuy: () => void;
 };
 
 /** Coins for money, or followers for coins. */
-export const PackageRow = ({ children, price, waitTime, onBuy }: Props) => (
+export const PackageRow = ({ children, price, label, waitTime, onBuy }: Props) => (
   <View style={styles.row}>
     {children}
-    <UIButton style={styles.button} waitTime={waitTime} onPress={onBuy}>
+    <UIButton accessibilityLabel={label} style={styles.button} waitTime={waitTime} onPress={onBuy}>
       <View style={styles.price}>{price}</View>
     </UIButton>
   </View>

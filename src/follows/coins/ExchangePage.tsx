@@ -13,6 +13,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { BalanceList } from '../BalanceList';
 import { Coins } from '../Coins';
+import { coinsText } from '../coinsText';
 import { FollowApi } from '../FollowApi';
 import { PackageRow } from '../PackageRow';
 import type { FollowingBuyConfig } from '../records';
@@ -42,6 +43,7 @@ export class ExchangePage extends Component<PageProps<'ExchangePage'>> {
   _renderPackage = ({ item }: { item: FollowingBuyConfig }) => (
     <PackageRow
       price={<Coins count={item.goldCount} style={styles.price} />}
+      label={`${item.followerCount} × Followers, ${coinsText(item.goldCount)}`}
       onBuy={() => offerFollowers(item, this.props.navigation)}
     >
       <View style={styles.followers}>

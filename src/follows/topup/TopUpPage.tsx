@@ -12,6 +12,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { BalanceList } from '../BalanceList';
 import { Coins } from '../Coins';
+import { coinsText } from '../coinsText';
 import { FollowApi } from '../FollowApi';
 import { PackageRow } from '../PackageRow';
 import type { TopupConfig } from '../records';
@@ -51,6 +52,7 @@ export class TopUpPage extends Component<PageProps<'TopUpPage'>> {
   _renderPackage = ({ item }: { item: TopupConfig }) => (
     <PackageRow
       price={<Text style={styles.price}>{moneyText(item.amount)}</Text>}
+      label={`${coinsText(item.goldCount)}, ${moneyText(item.amount)}`}
       waitTime={1500}
       onBuy={() => buyCoins(item, this.props.navigation)}
     >
