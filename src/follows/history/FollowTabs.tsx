@@ -5,6 +5,7 @@ import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { orderLabel } from '@/ui/tabs/orderLabel';
 
 type Props = {
   names: string[];
@@ -32,7 +33,7 @@ export const FollowTabs = ({ names, selected, onChoose, onSort, oldestFirst }: P
     {onSort && (
       <UIButtonWithImage
         source={oldestFirst ? require('@/res/interlock/order_aesc.png') : require('@/res/interlock/order_des.png')}
-        label={I18n.t('spoken.sort')}
+        label={orderLabel(I18n.t('spoken.sort'), oldestFirst)}
         btnStyle={styles.sort}
         onPress={onSort}
       />

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ChipRow } from '@/ui/buttons/ChipRow';
 import { Colors } from '@/ui/Colors';
+import { orderLabel } from '@/ui/tabs/orderLabel';
 import type { Order } from '../order';
 
 type Props = {
@@ -15,6 +16,7 @@ export const GmvSortView = ({ columns, order: { column: chosen, isDesc }, onSort
   <ChipRow
     texts={columns}
     marks={columns.map((_, column) => (column === chosen ? (isDesc ? DOWN : UP) : EITHER))}
+    chosenLabel={orderLabel(columns[chosen] ?? '', !isDesc)}
     chosen={chosen}
     onPress={(column) => onSort({ column, isDesc: !isDesc })}
     inset={12}

@@ -11,15 +11,18 @@ type Props = {
   onPress: () => void;
   /** A small picture behind the text. */
   mark?: ImageProps['source'];
+  /** What the text and the picture say together, for those who don't see it. */
+  label?: string;
   /** Always one of the row is chosen. */
   radio?: boolean;
   onLayout?: ViewProps['onLayout'];
 };
 
 /** A small button in a row of them. It is red when chosen, and can be pressed 44 points high. */
-export const Chip = ({ text, chosen, onPress, mark, radio, onLayout }: Props) => (
+export const Chip = ({ text, chosen, onPress, mark, label, radio, onLayout }: Props) => (
   <UIButton
     accessibilityRole={radio ? 'radio' : 'button'}
+    accessibilityLabel={label}
     {...{ [radio ? 'aria-checked' : 'aria-selected']: chosen }}
     style={styles.button}
     onPress={onPress}

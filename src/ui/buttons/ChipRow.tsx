@@ -13,6 +13,8 @@ type Props = {
   texts: readonly string[];
   /** Small pictures behind the texts. */
   marks?: readonly ImageProps['source'][];
+  /** What the chosen one's text and picture say together, for those who don't see it. */
+  chosenLabel?: string;
   chosen: number;
   onPress: (index: number) => void;
   /** The space beside the first and the last one: the row itself reaches from edge to edge. */
@@ -21,7 +23,7 @@ type Props = {
 };
 
 /** A row of chips of which one is chosen. It comes to the middle where there are more than fit. */
-export function ChipRow({ texts, marks, chosen, onPress, inset = 0, style }: Props) {
+export function ChipRow({ texts, marks, chosenLabel, chosen, onPress, inset = 0, style }: Props) {
   const row = useRef<ScrollView>(null);
   const [places] = useState<LayoutRectangle[]>([]);
   const [width, setWidth] = useState(0);
@@ -48,6 +50,7 @@ export function ChipRow({ texts, marks, chosen, onPress, inset = 0, style }: Pro
           radio
           text={text}
           mark={marks?.[index]}
+          label={index === chosen ? chosenLabel : undefined}
           chosen={index === chosen}
           onPress={() => onPress(index)}
           onLayout={({ nativeEvent }) => {

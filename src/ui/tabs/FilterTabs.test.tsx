@@ -26,3 +26,12 @@ test.each([
   }
   expect(asked.join(' ')).toBe(presses);
 });
+
+test('whoever does not see the arrows hears which way the list is sorted', () => {
+  render(<FilterTabs tabs={tabs} onFilter={() => {}} />);
+  for (const name of ['Price, descending', 'Price, ascending', 'Hottest, descending', 'Newest']) {
+    fireEvent.press(screen.getByText(name.split(',')[0] as string));
+    expect(screen.getByRole('tab', { selected: true, name })).toBeTruthy();
+    jest.advanceTimersByTime(1000);
+  }
+});

@@ -7,6 +7,7 @@ import { Look, type Looks } from '@/ui/Look';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { type FilterTab, filterMark } from './filterMark';
+import { orderLabel } from './orderLabel';
 
 type Props = {
   tabs: readonly FilterTab[];
@@ -49,12 +50,15 @@ export class FilterTabs extends Component<Props> {
   _renderTab = (tab: FilterTab) => {
     const { spread } = this.props;
     const { isDark, text, faintText } = this.context as Looks;
-    const isSelected = tab.id === this.state.selected;
-    const mark = filterMark(tab, isSelected, this.state.ascending, isDark ? 'dark' : spread ? 'red' : 'grey');
+    const { selected, ascending } = this.state;
+    const isSelected = tab.id === selected;
+    const isSorting = isSelected && (tab.showSort || tab.turns);
+    const mark = filterMark(tab, isSelected, ascending, isDark ? 'dark' : spread ? 'red' : 'grey');
     return (
       <UIButton
         key={tab.id}
         accessibilityRole="tab"
+        accessibilityLabel={isSorting ? orderLabel(tab.name, ascending) : undefined}
         aria-selected={isSelected}
         style={[styles.tab, spread && styles.equal]}
         waitTime={tab.showSort || tab.turns ? 0 : undefined} // a quick second press turns the order round
