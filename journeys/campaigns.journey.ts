@@ -12,7 +12,7 @@ test.describe('the list of campaigns', () => {
     await expect(cards.first()).toContainText('Rp150.000');
 
     await page.getByRole('tab', { name: 'All Recommendations' }).click();
-    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Close' }).click({ position: { x: 5, y: 5 } }); // beside the choices
     await expect(cards.first()).not.toContainText('Rp150.000');
     await page.getByRole('tab', { name: 'All Recommendations' }).click();
     await page.getByRole('radio', { name: 'Number of Participants' }).click();

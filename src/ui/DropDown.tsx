@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { I18n } from '@/app/I18n';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '@/platform/backKey';
 import { useFootSpace } from './insets';
+import { CloseBeside } from './overlays/CloseBeside';
 
 type Props = {
   /** How far below the page's top it hangs. */
@@ -14,7 +14,7 @@ type Props = {
 
 /**
  * Hangs over a page, right below the button that opened it, or higher where there is too little room. A press beside it
- * closes it, as does the back key.
+ * closes it, as does the back key, or what VoiceOver has in its place.
  */
 export function DropDown({ top, onClose, children, style }: Props) {
   const paddingBottom = useFootSpace();
@@ -24,8 +24,8 @@ export function DropDown({ top, onClose, children, style }: Props) {
   };
   useEffect(() => onBackKey(closeByKey), []);
   return (
-    <View style={[StyleSheet.absoluteFill, { paddingBottom }]}>
-      <Pressable accessibilityLabel={I18n.t('spoken.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+    <View collapsable={false} style={[StyleSheet.absoluteFill, { paddingBottom }]} onAccessibilityEscape={onClose}>
+      <CloseBeside onPress={onClose} />
       <View style={[styles.above, { height: top }]} />
       <View style={style} accessibilityRole="radiogroup">
         {children}

@@ -53,7 +53,7 @@ const CommentSheet = observer(({ thread, answered }: Props) => {
 });
 
 export const openCommentSheet = (thread: CommentThread, answered?: Remark) =>
-  RootTop.show(<CommentSheet thread={thread} answered={answered} />);
+  RootTop.show(<CommentSheet thread={thread} answered={answered} />, { closesBesideOnly: true });
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 12 },

@@ -11,6 +11,8 @@ export type OverlayOptions = {
   isBare?: boolean;
   /** False: a tap beside a sheet leaves it open, so that nothing typed there is lost. */
   enableBackgroundTouchClose?: boolean;
+  /** Nothing in the sheet closes it, only a tap beside it. */
+  closesBesideOnly?: boolean;
   /** A sheet gets a handle at its top, by which it can be dragged shut. */
   isDraggable?: boolean;
   /** Nothing closes or replaces the element but `hideNoAnimated`. */

@@ -50,7 +50,7 @@ test('a sheet that cannot be drawn goes, and leaves the page and later sheets al
   expect(screen.getByText('a later sheet')).toBeTruthy();
 });
 
-test('only what lies on top can be heard, and the back key closes it, whichever came last', () => {
+test('only what lies on top can be heard, and the back key or its like closes it, whichever came last', () => {
   const [lower, higher] = [new Overlay(1), new Overlay(2)];
   openPage(lower, higher);
   const heard = () => ['the page', 'a greeting', 'an update'].filter((text) => screen.queryByText(text));
@@ -64,6 +64,7 @@ test('only what lies on top can be heard, and the back key closes it, whichever 
   expect(heard()).toEqual(['an update']);
   goBack();
   expect(heard()).toEqual(['a greeting']);
-  goBack();
+  fireEvent(screen.getByText('a greeting'), 'accessibilityEscape');
+  act(() => jest.advanceTimersByTime(1000));
   expect(heard()).toEqual(['the page']);
 });

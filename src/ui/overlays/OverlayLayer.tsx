@@ -5,6 +5,7 @@ import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-c
 import { onBackKey } from '@/platform/backKey';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
+import { CloseBeside } from './CloseBeside';
 import { hideSigns } from './hideSigns';
 import type { Overlay } from './Overlay';
 import { SheetHandle } from './SheetHandle';
@@ -22,7 +23,7 @@ type Props = {
 
 /**
  * Draws an overlay's element on a dim layer. It has the room between the status bar and the keyboard: one that would be
- * higher is as high as that. The back key closes it.
+ * higher is as high as that. The back key closes it, or what VoiceOver has in its place.
  */
 @observer
 export class OverlayLayer extends Component<Props> {
@@ -45,7 +46,7 @@ export class OverlayLayer extends Component<Props> {
   render() {
     const { overlay, isCovered, children } = this.props;
     const { opening, options, closing, hidden, hide } = overlay;
-    const { isCenter, isDraggable } = options;
+    const { isCenter, isDraggable, closesBesideOnly } = options;
     const shown = hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
     const place = isCenter
       ? { opacity: shown, transform: [{ scale: hidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }
@@ -58,9 +59,14 @@ export class OverlayLayer extends Component<Props> {
         style={[styles.layer, isCenter && Styles.center, { paddingTop: top + 10 }]}
         aria-hidden={isCovered}
         accessibilityViewIsModal
+        onAccessibilityEscape={hide}
       >
         <Animated.View style={[styles.dim, { opacity: shown }]} />
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
+        {closesBesideOnly ? (
+          <CloseBeside onPress={this._pressBeside} />
+        ) : (
+          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
+        )}
         <Animated.View
           key={opening}
           style={[styles.element, isCenter && styles.box, place, { pointerEvents: closing ? 'none' : 'box-none' }]}

@@ -30,6 +30,7 @@ export class SheetHandle extends Component<Props> {
     return (
       <View style={styles.sheet} onLayout={this._measure}>
         <View
+          accessible
           accessibilityRole="button"
           accessibilityLabel={I18n.t('spoken.close')}
           style={styles.area}
