@@ -4,8 +4,8 @@ import { ANNOUNCED, TARGETED, type Task } from './records';
 
 /** Tells that a campaign isn't open yet, or else that it is only for chosen creators. */
 export function TaskBadge({ task: { showStatus, kind } }: { task: Task }) {
-  if (showStatus === ANNOUNCED) return <Image source={countryPicture('notify')} style={styles.notify} />;
-  if (kind === TARGETED) return <Image source={countryPicture('targeted')} style={styles.targeted} />;
+  if (showStatus === ANNOUNCED) return <Image {...countryPicture('notify')} style={styles.notify} />;
+  if (kind === TARGETED) return <Image {...countryPicture('targeted')} style={styles.targeted} />;
   return null;
 }
 

@@ -7,7 +7,7 @@ import { Styles } from '@/ui/Styles';
 
 type Props = {
   title: string;
-  guide: ImageProps['source'];
+  guide: ImageProps;
   /** The guide's height, where its width is 375. */
   height: number;
   /** The buttons at the foot, side by side. */
@@ -20,7 +20,7 @@ export function TiktokGuide({ title, guide, height, children }: Props) {
     <View style={styles.page}>
       <NavBar title={title} />
       <ScrollView>
-        <Image source={guide} style={[styles.guide, { aspectRatio: 375 / height }]} />
+        <Image {...guide} style={[styles.guide, { aspectRatio: 375 / height }]} />
       </ScrollView>
       <PageFoot style={styles.buttons}>{children}</PageFoot>
     </View>

@@ -21,7 +21,7 @@ export function TutorialPicturePage({ route }: PageProps<'TutorialPicturePage'>)
       <NavBar title={hasTitle ? I18n.t('home.affiliateTutorial') : ''} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Image
-          source={countryPicture('affiliateTutorial')}
+          {...countryPicture('affiliateTutorial')}
           resizeMode="stretch"
           style={[styles.picture, { aspectRatio: hasSize ? width / height : RATIO }]}
         />

@@ -40,7 +40,7 @@ export function TargetMissionModal({ task }: { task: Task }) {
           <Picture url={showImgList?.[0] || brandImg} askWidth={264} style={styles.picture} />
           <View style={styles.facts}>
             <Text numberOfLines={1}>{name}</Text>
-            {task.kind === TARGETED && <Image source={countryPicture('targeted')} style={styles.targeted} />}
+            {task.kind === TARGETED && <Image {...countryPicture('targeted')} style={styles.targeted} />}
             <Text style={styles.small}>
               {I18n.t('home.campaign.quotaRemaining')}: {placesLeft(task)}
             </Text>

@@ -15,7 +15,7 @@ export function ProcessSheet({ process }: { process: Process }) {
   const { title, picture, aspectRatio } = PROCESSES[process];
   return (
     <Sheet title={I18n.t(title)}>
-      <Image source={countryPicture(picture)} style={[styles.picture, { aspectRatio }]} />
+      <Image {...countryPicture(picture)} style={[styles.picture, { aspectRatio }]} />
     </Sheet>
   );
 }

@@ -11,7 +11,7 @@ export function ShowcaseGuide() {
     <View style={styles.page}>
       <NavBar title={I18n.t('home.component.submission')} />
       <PageScroll>
-        <Image source={countryPicture('shareProductGuide')} style={styles.picture} />
+        <Image {...countryPicture('shareProductGuide')} style={styles.picture} />
       </PageScroll>
     </View>
   );

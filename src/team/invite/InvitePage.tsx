@@ -49,7 +49,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
             }
           />
           {isLogin && (userInfo.bossStatus || isTopRole() || hasLeader()) && <InviteCodeRow code={userInfo.account} />}
-          <Image source={countryPicture('mid')} style={styles.steps} />
+          <Image {...countryPicture('mid')} style={styles.steps} />
           <BButton title={I18n.t('invite.inviteNow')} onPress={() => shareMyCode(this.props.navigation)} />
           <LeaderboardView board={board} onChoose={this._choose} onTryAgain={this._loadBoard} />
         </PageScroll>

@@ -22,8 +22,8 @@ export function TeamIncomePage() {
       <NavBar title={I18n.t('invite.teamIncome')} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text style={styles.title}>{I18n.t('invite.rule')}</Text>
-        <Image source={countryPicture('type1')} style={styles.rule} />
-        <Image source={countryPicture('type2')} style={styles.rule} />
+        <Image {...countryPicture('type1')} style={styles.rule} />
+        <Image {...countryPicture('type2')} style={styles.rule} />
         <Text style={styles.title}>{I18n.t('invite.example')}</Text>
         {example.map((text) => (
           <View key={text} style={styles.step}>

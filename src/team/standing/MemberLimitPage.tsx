@@ -13,7 +13,6 @@ import { asNumber } from '@/app/tools/untrusted';
 import { earnings } from '@/income/earnings';
 import { Period } from '@/income/periods';
 import { Colors } from '@/ui/Colors';
-import { PictureCard } from '@/ui/display/PictureCard';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
@@ -109,7 +108,7 @@ const Guide = () => (
     <Text style={styles.title} accessibilityRole="header">
       {I18n.t('team.howDoManager')}
     </Text>
-    <PictureCard picture={countryPicture('inviteStep')} style={styles.guide} />
+    <Image {...countryPicture('inviteStep')} style={styles.guide} />
   </>
 );
 
@@ -120,5 +119,5 @@ const styles = StyleSheet.create({
   warningText: { ...Styles.size_12, flex: 1 },
   tabs: { marginTop: -8, marginHorizontal: -16 },
   title: { fontWeight: '600' },
-  guide: { marginHorizontal: -16, aspectRatio: 0.7 },
+  guide: { width: 'auto', height: 'auto', marginHorizontal: -16, aspectRatio: 0.7 },
 });
