@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { LoadingView } from './LoadingView';
+import { useAnnouncement } from './useAnnouncement';
 
 /** Covers the page while something takes long, and says what. */
 export function LoadingGif({ text }: { text: string }) {
+  useAnnouncement(text);
   return (
     <View style={styles.layer} accessibilityRole="alert">
       <View style={styles.panel}>
