@@ -69,7 +69,7 @@ test.describe('on the page of a post', () => {
     const input = page.getByPlaceholder('Write a comment...');
     await input.fill('Belum sel');
     await page.waitForTimeout(300); // earlier, it would be the second tap on what has opened the sheet
-    await page.mouse.click(200, 100);
+    await page.getByRole('button', { name: 'Close' }).click(); // the place beside it
     await expect(input).toBeHidden();
     await write(page);
     await expect(input).toHaveValue('Belum sel');
