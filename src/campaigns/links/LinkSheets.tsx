@@ -21,6 +21,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   /** The page's own: what is typed is still there after a look at the agreement. */
   private sheet = new Overlay();
   private form = new LinkForm(this.props.works.list, this.props.taskUser.workCount);
+  private wasSent = false;
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -58,7 +59,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
       ...renewCampaign(this._refresh),
       name: `links of campaign ${task.id}`,
       content: [newLinks, changes.map(({ taskWorkId, video }) => [taskWorkId, video])],
-      send: () => send(task.id, newLinks, changes),
+      send: () => this._send(newLinks, changes),
       hasArrived: () => hasWorks(task.id, links),
       success: I18n.t('mission.uploadVideoSuccess'),
     });
@@ -66,6 +67,20 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     this.sheet.hide();
     this.form.forget(links);
   };
+
+  /** Ends with the later of both answers: what is loaded then holds all that has arrived. */
+  async _send(newLinks: string[], changes: ChangedWork[]) {
+    const { task } = this.props;
+    const known = this.wasSent ? await worksOf(task.id) : []; // what went out before may have arrived
+    const taskWorkList = newLinks.filter((link) => !known.some(({ video }) => video === link)).map(asWork);
+    this.wasSent = true;
+    const answers = await Promise.allSettled([
+      taskWorkList.length && CampaignApi.saveWorks({ taskId: task.id, taskWorkList }),
+      changes.length && CampaignApi.updateWorks({ taskWorkList: changes }),
+    ]);
+    const failed = answers.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
+    if (failed) throw failed.reason;
+  }
 
   /** Until it has succeeded nothing more is sent, so that nothing is sent twice. */
   _refresh = async () => {
@@ -77,20 +92,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   };
 }
 
-/**
- * What got no answer at an earlier try may have arrived. It isn't sent again. Ends with the later of both answers: what is
- * loaded then holds all that has arrived.
- */
-async function send(taskId: number, newLinks: string[], changes: (NewTaskWork & { taskWorkId: number })[]) {
-  const known = newLinks.length ? await worksOf(taskId) : [];
-  const taskWorkList = newLinks.filter((link) => !known.some(({ video }) => video === link)).map(asWork);
-  const answers = await Promise.allSettled([
-    taskWorkList.length && CampaignApi.saveWorks({ taskId, taskWorkList }),
-    changes.length && CampaignApi.updateWorks({ taskWorkList: changes }),
-  ]);
-  const failed = answers.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
-  if (failed) throw failed.reason;
-}
+type ChangedWork = NewTaskWork & { taskWorkId: number };
 
 /** A link in the form of a video, of which the server wants every field. */
 const asWork = (video: string): NewTaskWork => ({
