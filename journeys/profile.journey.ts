@@ -31,6 +31,16 @@ test('a creator sees what they own, and asks to leave their team', async ({ page
   await expect(sheet.getByText('Awaiting Confirmation')).toBeVisible();
 });
 
+test('a new level is told, though another page has heard of it first', async ({ page, server }) => {
+  await openProfile(page);
+  server.creator.profile.grade = 3;
+  await page.getByRole('button', { name: /My Balance/ }).click();
+  await expect(page.getByText('Available Balance')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('user_info'))).toContain('"grade":3');
+  await page.goBack();
+  await expect(page.getByRole('dialog').getByText('Promoted to L3')).toBeVisible();
+});
+
 test("a leader who can't be loaded can be asked for again", async ({ page, server }) => {
   server.rules.push({ path: '/team/upper_user_info', status: 500 });
   await openProfile(page);
