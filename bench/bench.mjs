@@ -2,6 +2,7 @@
  * `npm run bench`: how fast Vantaro starts and scrolls, and how large its package for phones is.
  * Times stand beside others from the same run, so that they mean the same on every machine.
  */
+import '../scripts/testSettings.js'; // the small applications have no settings of their own
 import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
@@ -20,7 +21,6 @@ import { measureStart } from './measureStart.mjs';
 const out = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
 
 install();
-process.loadEnvFile(); // the small applications have no settings of their own
 run(...BROWSER_VERSION);
 for (const name of ['empty', 'cards'])
   run(`Building bench/${name}`, `cd bench/${name} && npx expo export --platform web --output-dir ${out}/${name}`);

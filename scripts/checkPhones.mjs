@@ -1,124 +1,89 @@
-/** Packs a release for both phones, generates their native projects, and looks at what the phones would get. */
+/**
+ * Packs a release for both phones with made-up settings, generates their native projects, and looks at what the phones
+ * would get. Nobody may pack one with the settings of `.env`, or without saying what it is.
+ */
 import assert from 'node:assert/strict';
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { parseEnv } from 'node:util';
+import { checkAndroid, checkIos } from './checkProjects.mjs';
+import { loadUpdate } from './phone/loadUpdate.mjs';
 import { run } from './run.mjs';
 
-/** All that the application may do on Android. Another permission is a decision: it must stand here too. */
-const PERMISSIONS = [
-  'android.permission.ACCESS_NETWORK_STATE',
-  'android.permission.CAMERA',
-  'android.permission.INTERNET',
-  'android.permission.WRITE_EXTERNAL_STORAGE',
-  'com.android.vending.BILLING',
-];
-/** What it may ask for on iOS. */
-const PURPOSES = [
-  'NSCameraUsageDescription',
-  'NSMicrophoneUsageDescription',
-  'NSPhotoLibraryAddUsageDescription',
-  'NSPhotoLibraryUsageDescription',
-];
-/** Opens the object store for new files alone, so whoever has the application may read it: see `docs/set-up.md`. */
-const KNOWN_TO_ALL = 'EXPO_PUBLIC_UPLOAD_KEY_SECRET';
-/** The colour of the button that leads to the debug page, and of nothing else. */
-const DEBUG_BUTTON = '#e60012';
+/** What developers have in `.env.local`. */
+const SECRETS = { EXPO_PUBLIC_TEST_PASSWORD: 'testers-password', EXPO_PUBLIC_TIKTOK_CLIENT_SECRET: 'tiktoks-secret' };
+/** What else has no business in a release. The colour is that of the button that leads to the debug page. */
+const NEVER = ['//localhost', 'PRIVATE KEY-----', 'client_secret', '#e60012'];
 
-process.loadEnvFile();
+const { version } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
+const samples = parseEnv(readFileSync('.env', 'utf8'));
+const settings = Object.fromEntries(Object.entries(samples).map(([name, value]) => [name, madeUp(value)]));
+const changed = Object.keys(samples).filter((name) => settings[name] !== samples[name]);
+
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
-const release = 'EXPO_PUBLIC_PROFILE=release CI=1';
+const certificate = `${folder}/certs/certificate.pem`;
 
 try {
-  run(
-    'Script packages',
-    `${release} npx expo export --platform android --platform ios --output-dir ${folder}/packages`,
-  );
-  checkPackages(`${folder}/packages/_expo/static/js`);
+  const pack = `npx expo export --platform android --output-dir ${folder}/updates`;
+  Object.assign(process.env, samples, SECRETS, { CI: '1', EXPO_PUBLIC_PROFILE: '' });
+  refuse('A package without a profile', pack, ['EXPO_PUBLIC_PROFILE']);
+  process.env.EXPO_PUBLIC_PROFILE = 'release';
+  refuse('A release with sample settings', pack, changed);
 
-  // Generating the projects rewrites `package.json`, so it happens in a copy.
-  for (const name of ['app.json', 'package.json', '.env', 'certs', 'scripts', 'src/res/app'])
+  run(
+    'Keys for updates',
+    `npx expo-updates codesigning:generate --key-output-directory ${folder}/keys --certificate-output-directory ` +
+      `${folder}/certs --certificate-validity-duration-years 1 --certificate-common-name Vantaro`,
+  );
+  Object.assign(process.env, settings, { EXPO_PUBLIC_UPDATES_CERTIFICATE: path.relative('.', certificate) });
+  run('A release', `node scripts/packUpdate.mjs ${folder}/keys/private-key.pem ${folder}/updates`);
+  const updates = {
+    url: settings.EXPO_PUBLIC_UPDATES_URL,
+    certificate: readFileSync(certificate, 'utf8'),
+    channel: 'online',
+    version,
+  };
+  for (const platform of ['android', 'ios'])
+    checkScript(await loadUpdate(`${folder}/updates`, { ...updates, platform }));
+
+  // The projects are generated in a copy: whoever works here may have some of their own.
+  for (const name of ['app.json', 'app.config.js', 'metro.config.js', 'package.json', 'scripts', 'src/res/app'])
     cpSync(name, path.join(folder, name), { recursive: true });
   symlinkSync(path.resolve('node_modules'), `${folder}/node_modules`);
-  run('Native projects', `cd ${folder} && ${release} npx expo prebuild --no-install`);
-  checkAndroid(`${folder}/android/app/src/main`);
-  checkIos(`${folder}/ios/Vantaro`);
+  process.chdir(folder);
+  process.env.EXPO_PUBLIC_UPDATES_CERTIFICATE = 'certs/certificate.pem';
+  for (const name of ['Native projects', 'The same once more']) run(name, 'npx expo prebuild --no-install');
+  checkAndroid('android/app/src/main', updates);
+  checkIos('ios/Vantaro', updates);
+  process.env.EXPO_PUBLIC_UPDATES_URL = 'https://elsewhere.invalid/manifest';
+  const embed = 'npx expo export:embed --platform android --entry-file index.ts --bundle-output script.js';
+  refuse('A release in a project of other settings', embed, ['prebuild']);
   console.log('Permissions, connections, backup, updates and secrets are as they should be');
 } finally {
   rmSync(folder, { recursive: true });
 }
 
-/** Whoever has the application can read its scripts. The test servers are none of their business either. */
-function checkPackages(scripts) {
-  const secrets = Object.entries(process.env)
-    .filter(([name, value]) => /SECRET|PASSWORD|PRIVATE|_TEST_/.test(name) && name !== KNOWN_TO_ALL && value)
-    .map(([, value]) => value);
-  const files = readdirSync(scripts, { recursive: true }).filter((name) => /\.(hbc|js)$/.test(name));
-  assert.equal(files.length, 2, 'one script package for each phone');
-  for (const file of files) {
-    const script = readFileSync(path.join(scripts, file), 'latin1');
-    for (const secret of ['PRIVATE KEY-----', 'client_secret', ...secrets])
-      assert(!script.includes(secret), `${file} holds a secret or the address of a test server`);
-    assert(!script.includes(DEBUG_BUTTON), `${file} has the debug page`);
-  }
+/** Gives a sample what a true setting would look like. */
+function madeUp(value) {
+  return value.replace('.example', '.invalid').replace('sample', 'madeup').replace('00000000', '12345678');
 }
 
-function checkAndroid(main) {
-  const manifest = readFileSync(`${main}/AndroidManifest.xml`, 'utf8');
-  const asked = [manifest, ...librariesManifests()].flatMap(permissions);
-  const refused = asked.filter(({ removed }) => removed).map(({ name }) => name);
-  const granted = new Set(asked.map(({ name }) => name).filter((name) => !refused.includes(name)));
-  assert.deepEqual([...granted].sort(), PERMISSIONS);
-
-  const strings = readFileSync(`${main}/res/values/strings.xml`, 'utf8');
-  assert.match(strings, /user_interface_style[^>]*>light</, 'white on white in the dark mode');
-  const activity = readFileSync(`${main}/java/com/vantaro/creator/MainActivity.kt`, 'utf8');
-  assert.match(activity, /isOld\) forgetLink\(\)[^}]+super\.onCreate/, 'an old link would be followed again');
-  assert.match(activity, /addBeforeDestroyListener\(forgetLink\)/, 'and after an update, too');
-  assert.match(
-    activity,
-    /setIntent\(intent\)\s+super\.onNewIntent/,
-    'a link would be lost that comes during the start',
-  );
-  assert.match(manifest, /android:allowBackup="false"/, 'a backup would hold the session');
-  assert.match(manifest, /CODE_SIGNING_CERTIFICATE/, 'unsigned updates');
-  assert.match(manifest, /expo-channel-name/, 'no updates: their channel could not be chosen');
-  assert.doesNotMatch(manifest, /usesCleartextTraffic="true"|networkSecurityConfig/, 'unencrypted connections');
+/** Whoever tries this must hear why it doesn't work. */
+function refuse(name, command, reasons) {
+  const { status, stdout, stderr } = spawnSync(command, { shell: true, encoding: 'utf8' });
+  assert.notEqual(status, 0, `${name} is packed`);
+  for (const reason of reasons)
+    assert((stdout + stderr).includes(reason), `${name} is refused without a word of ${reason}`);
+  console.log(`${name} is refused`);
 }
 
-/** The libraries' manifests are merged into ours. */
-function librariesManifests() {
-  const packages = readdirSync('node_modules').flatMap((name) =>
-    name.startsWith('@') ? readdirSync(`node_modules/${name}`).map((inner) => `${name}/${inner}`) : name,
-  );
-  return packages
-    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
-    .filter((file) => existsSync(file))
-    .map((file) => readFileSync(file, 'utf8'));
-}
-
-function permissions(manifest) {
-  return [...manifest.matchAll(/<uses-permission[^>]*android:name="([^"]+)"[^>]*>/g)].map(([tag, name]) => ({
-    name,
-    removed: tag.includes('tools:node="remove"'),
-  }));
-}
-
-function checkIos(project) {
-  const info = readFileSync(`${project}/Info.plist`, 'utf8');
-  assert.deepEqual(info.match(/NS\w+UsageDescription/g)?.sort(), PURPOSES);
-  assert.match(info, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'unencrypted connections');
-  assert.doesNotMatch(info, /NSExceptionDomains/, 'unencrypted connections');
-  assert.match(info, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light/, 'white on white in the dark mode');
-  assert.match(info, /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</, 'ends at its start');
-  const delegate = readFileSync(`${project}/AppDelegate.swift`, 'utf8');
-  assert.match(delegate, /class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider/, 'no window');
-  assert.doesNotMatch(delegate, /UIWindow\(/, 'two windows');
-  for (const language of ['en', 'id', 'th', 'zh-Hans']) {
-    const texts = readFileSync(`${project}/Supporting/${language}.lproj/InfoPlist.strings`, 'utf8');
-    assert.deepEqual(texts.match(/NS\w+UsageDescription/g)?.sort(), PURPOSES, language);
-  }
-  const updates = readFileSync(`${project}/Supporting/Expo.plist`, 'utf8');
-  assert.match(updates, /EXUpdatesCodeSigningCertificate/, 'unsigned updates');
-  assert.match(updates, /expo-channel-name/, 'no updates: their channel could not be chosen');
+/** Whoever has the application can read its scripts. Sample and test servers are none of their business either. */
+function checkScript(script) {
+  assert(script.includes(settings.EXPO_PUBLIC_API_HOST), 'a release must find its servers');
+  // Texts lie next to one another in a script, so that a short one may come about by chance.
+  const strange = changed.map((name) => samples[name]).filter((sample) => sample.length > 10);
+  for (const text of [...strange, ...Object.values(SECRETS), ...NEVER])
+    assert(!script.includes(text), `a release has ${text}`);
 }

@@ -2,6 +2,7 @@
  * Every change of a file shows at once, against a sample world: `npm run dev` in the browser,
  * `npm run android` and `npm run ios` on a phone or its simulator too.
  */
+import './testSettings.js';
 import { spawn, spawnSync } from 'node:child_process';
 import { install } from './run.mjs';
 import { sampleAddresses } from './sampleAddresses.mjs';

@@ -2,6 +2,7 @@
  * Packs the application for both phones, and uses each package on a phone played in Node: every page once, between the
  * first start and the sign-out. `node --import tsx scripts/playPhones.mjs`
  */
+import './testSettings.js';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -11,7 +12,6 @@ import { Phone } from './phone/Phone.mjs';
 import { run } from './run.mjs';
 import { sampleAddresses } from './sampleAddresses.mjs';
 
-process.loadEnvFile();
 const folder = mkdtempSync(path.join(tmpdir(), 'vantaro-'));
 const link = 'vantaro://open?pageName=';
 const problems = [];

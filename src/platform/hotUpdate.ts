@@ -6,7 +6,7 @@ export const runningPackage = Updates.isEmbeddedLaunch ? '' : (Updates.updateId?
 /**
  * Loads the newest package of a channel, to run from the next start on. Tells whether it is another one. If there is one,
  * `begin` says when to load it.
- * The phone refuses a package without the signature that `app.json` asks for, and one that failed before.
+ * The phone refuses a package without the signature that the project asks for, and one that failed before.
  */
 export async function loadNewestPackage(
   channel: string,
@@ -14,7 +14,7 @@ export async function loadNewestPackage(
   onProgress: (share: number) => void,
 ) {
   if (!Updates.isEnabled) return false;
-  // Phones refuse a header that `app.json` doesn't name.
+  // Phones refuse a header that `app.config.js` doesn't name.
   Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': channel });
   const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
   // A package that was withdrawn gives way to the installed one.
