@@ -3,7 +3,8 @@
  * `npm run android` and `npm run ios` on a phone or its simulator too.
  */
 import './testSettings.js';
-import { spawn, spawnSync } from 'node:child_process';
+import { exec, spawn } from 'node:child_process';
+import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { install } from './run.mjs';
 import { sampleAddresses } from './sampleAddresses.mjs';
 
@@ -12,15 +13,30 @@ const [phone] = process.argv.slice(2);
 const port = Number(process.env.PORT ?? 8080);
 const metroPort = String(port + 1);
 
-// On an Android phone "localhost" is the phone, unless its ports lead here.
-if (phone === 'android')
-  for (let next = port; next <= port + 9; next++) spawnSync('adb', ['reverse', `tcp:${next}`, `tcp:${next}`]);
-
 process.env.METRO = `http://localhost:${metroPort}`;
 const { tsImport } = await import('tsx/esm/api');
 const { running } = await tsImport('../server/main.ts', import.meta.url);
 const { hosts } = await running;
 
+if (phone) removeOldProject();
+if (phone === 'android') setInterval(leadPorts, 3000); // also for an emulator that Expo has yet to start
 const env = { ...process.env, ...sampleAddresses(hosts) };
 const metro = spawn('npx', ['expo', phone ? `run:${phone}` : 'start', '--port', metroPort], { stdio: 'inherit', env });
 metro.on('exit', (code) => process.exit(code ?? 0));
+
+/** Expo generates a phone's native project only where there is none. So one goes when what it was made of has changed. */
+function removeOldProject() {
+  const made = phone === 'android' ? 'android/settings.gradle' : 'ios/Podfile';
+  const plugins = JSON.parse(readFileSync('app.json')).expo.plugins.filter((plugin) => typeof plugin === 'string');
+  const sources = ['app.json', 'app.config.js', 'package-lock.json', ...plugins];
+  const isOld = (source) => statSync(source).mtimeMs > statSync(made).mtimeMs;
+  if (existsSync(made) && sources.some(isOld)) rmSync(phone, { recursive: true });
+}
+
+/** On an Android phone "localhost" is the phone, unless its ports lead here. */
+function leadPorts() {
+  exec('adb devices', (_, devices) => {
+    for (const [, serial] of devices.matchAll(/^(\S+)\tdevice$/gm))
+      for (let next = port; next <= port + 9; next++) exec(`adb -s ${serial} reverse tcp:${next} tcp:${next}`);
+  });
+}
