@@ -4,6 +4,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { asNumber, asText } from '@/app/tools/untrusted';
 import { getTeamPeriods, Period } from '@/income/periods';
@@ -57,17 +58,20 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
   private getMember = onlyLatest(TeamApi.getMember);
   private findShare = onlyLatest(findShare);
   private sheet = new Overlay();
-  private stopListening?: () => void;
+  private stopListening: (() => void)[] = [];
 
   componentDidMount() {
     if (!this.known) return;
     this._load();
-    // The share may change on a page that lies over this one.
-    this.stopListening = AppEventBus.register('teamChanged', (change) => change && this._loadShare()).remove;
+    this.stopListening = [
+      // The share may change on a page that lies over this one.
+      AppEventBus.register('teamChanged', (change) => change && this._loadShare()).remove,
+      whenElsewhere(() => this.state.failed && this._load()),
+    ];
   }
 
   componentWillUnmount() {
-    this.stopListening?.();
+    for (const stop of this.stopListening) stop();
   }
 
   render() {

@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
+import { whenElsewhere } from '@/app/navigation/whenElsewhere';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { asRecord, asText } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
@@ -43,9 +44,15 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
   private knownBonus = asRecord(this.props.route.params?.bonusData);
   state: State = { bonus: this.knownBonus, failed: false, period: EVER };
   private periodButton = createRef<View>();
+  private stopListening?: () => void;
 
   componentDidMount() {
     if (this.member && !this.knownBonus) this._loadBonus();
+    this.stopListening = whenElsewhere(() => this.state.failed && this._loadBonus());
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
   }
 
   render() {
