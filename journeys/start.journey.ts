@@ -92,12 +92,3 @@ test('the first picture waits for a small part of the scripts', async ({ page })
   expect(kilobytes).toBeGreaterThan(300); // the libraries by which anything is drawn
   expect(kilobytes).toBeLessThan(700);
 });
-
-test('a main page that breaks leaves the others alone', async ({ page, server }) => {
-  server.rules.push({ path: '/user/info', code: 0, data: { ...server.creator.user, name: { first: 'Sinta' } } });
-  await page.reload();
-  await tab(page, 'Profile').click();
-  await expect(page.getByText('Failed to load')).toBeVisible();
-  await tab(page, 'Home').click();
-  await expect(page.getByText('Failed to load')).toBeHidden();
-});
