@@ -32,7 +32,7 @@ export function LevelCard({ user: { head, grade = 1, bean = 0 } }: { user: Parti
 }
 
 const styles = StyleSheet.create({
-  card: { ...Styles.center, height: 184, paddingHorizontal: 12 },
+  card: { ...Styles.center, aspectRatio: 343 / 184, paddingHorizontal: 12 },
   head: { width: 60, height: 60, borderRadius: 30 },
   ribbon: { ...Styles.center, width: 76, height: 26, marginTop: -15 },
   grade: { ...Styles.size_12, fontWeight: '700', color: Colors.red_FA0C43 },

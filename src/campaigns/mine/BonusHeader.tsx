@@ -6,6 +6,7 @@ import { moneyText, sumOf } from '@/app/tools/money';
 import { FigureView } from '@/income/FigureView';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
+import { gradient } from '@/ui/gradient';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 
@@ -15,7 +16,7 @@ export const BonusHeader = observer(function BonusHeader() {
   return (
     <PictureCard picture={require('@/res/my/task_bg.png')}>
       <NavBar title={I18n.t('mission.myCampaign')} white style={styles.bar} />
-      <PictureCard picture={require('@/res/my/task_data.png')} style={styles.panel}>
+      <PictureCard picture={require('@/res/my/task_data.png')} aspectRatio={343 / 112} style={styles.panel}>
         <Text style={styles.title}>{I18n.t('mission.myBonusCampign')}</Text>
         <View style={styles.amounts}>
           <FigureView
@@ -40,7 +41,14 @@ export const BonusHeader = observer(function BonusHeader() {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.clear },
-  panel: { gap: 10, margin: 16, marginTop: 8, padding: 16 },
+  panel: {
+    gap: 10,
+    margin: 16,
+    marginTop: 8,
+    padding: 16,
+    borderRadius: 12,
+    ...gradient('linear-gradient(180deg, #FFFFFF, #FFF6F8)'),
+  },
   title: { fontWeight: '500' },
   amounts: { flexDirection: 'row', gap: 16 },
   bonus: { flex: 1 },

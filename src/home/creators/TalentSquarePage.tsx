@@ -54,7 +54,7 @@ export class TalentSquarePage extends Component<PageProps<'TalentSquarePage'>, S
 }
 
 const Heading = () => (
-  <PictureCard picture={require('@/res/home/square_bg.png')} style={styles.heading}>
+  <PictureCard picture={require('@/res/home/square_bg.png')} aspectRatio={343 / 70} style={styles.heading}>
     <Text style={styles.title}>{I18n.t('home.square.followCreatorProduct')}</Text>
     <Text style={styles.text}>{I18n.t('home.square.tenTopCreator')}</Text>
   </PictureCard>
@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingLeft: 12,
     paddingRight: '23%',
+    borderRadius: 10,
+    backgroundColor: '#FFF9EA',
   },
   title: { ...Styles.size_12, fontWeight: '500' },
   text: { ...Styles.size_10, color: Colors.gray_808080 },
