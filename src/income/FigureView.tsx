@@ -99,11 +99,11 @@ const ROOM = 128;
 const styles = StyleSheet.create({
   figure: { alignItems: 'flex-start', gap: 4 },
   /** Beside one on two lines it is as high, so that the amounts stand side by side. */
-  title: { flexGrow: 1, maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
+  title: { flexGrow: 1, minWidth: 44, maxWidth: '100%', marginVertical: -14, paddingVertical: 14 },
   amount: { maxWidth: '100%', rowGap: 2 },
   still: { pointerEvents: 'none' }, // what lies below takes the touches: the title can be pressed 44 points high
   /** Can be pressed further below than above, where the title is. */
-  value: { ...Styles.row, gap: 2, marginTop: -4, marginBottom: -20, paddingTop: 4, paddingBottom: 20 },
+  value: { ...Styles.row, gap: 2, minWidth: 44, marginTop: -4, marginBottom: -20, paddingTop: 4, paddingBottom: 20 },
   number: { ...Styles.size_16, flexShrink: 1, fontWeight: '700' },
   open: { transform: [{ rotate: '90deg' }] },
   unknown: { maxWidth: '80%', marginVertical: 3 },
