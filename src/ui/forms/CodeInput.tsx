@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   box: {
     ...Styles.center,
     flex: 1,
-    maxWidth: 56,
+    maxWidth: 60,
     height: 56,
     borderWidth: 1,
     borderRadius: 8,
