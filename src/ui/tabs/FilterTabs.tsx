@@ -99,14 +99,14 @@ export class FilterTabs extends Component<Props> {
   }
 }
 
-const FADE = 24;
+const FADE = 16;
 /** So much of the tab before the selected one stays in sight. */
 const NEIGHBOUR = 60;
 
 const styles = StyleSheet.create({
   row: { height: 44, backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.clear },
-  tabs: { paddingLeft: 8, paddingRight: FADE },
+  tabs: { paddingLeft: 10, paddingRight: FADE },
   /** Where the row is wider than the screen, it shows that it goes on. */
   fade: {
     position: 'absolute',
@@ -119,10 +119,10 @@ const styles = StyleSheet.create({
   },
   darkFade: gradient('linear-gradient(to right, rgba(10, 10, 10, 0), #0A0A0A)'),
   spread: { flexGrow: 1, paddingHorizontal: 16 },
-  tab: { ...Styles.row, gap: 2, paddingHorizontal: 8 },
+  tab: { ...Styles.row, gap: 2, paddingHorizontal: 6 },
   equal: { flex: 1, justifyContent: 'center', paddingHorizontal: 0 },
   name: Styles.size_12,
   selected: { fontWeight: '500' },
-  line: { position: 'absolute', bottom: 0, left: 8, right: 8, height: 2, backgroundColor: Colors.black_000 },
+  line: { position: 'absolute', bottom: 0, left: 6, right: 6, height: 2, backgroundColor: Colors.black_000 },
   wholeLine: { left: 0, right: 0 },
 });
