@@ -9,7 +9,7 @@ import { Text } from '@/ui/Text';
 /** Tells newcomers about campaigns. */
 export const RewardIntroduction = ({ onPress }: { onPress: () => void }) => (
   <UIButton style={styles.button} onPress={onPress}>
-    <PictureCard picture={require('@/res/home/homePage/task_bg.png')} style={styles.picture}>
+    <PictureCard picture={require('@/res/home/homePage/task_bg.png')} aspectRatio={351 / 84} style={styles.picture}>
       <Text style={styles.title}>{I18n.t('home.taskView.joinVantaro')}</Text>
       <Text style={styles.text}>{I18n.t('home.taskView.increaseOrder')}</Text>
       <View style={styles.more}>
@@ -22,7 +22,7 @@ export const RewardIntroduction = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   button: { marginTop: 8, marginHorizontal: 16 },
-  picture: { gap: 2, paddingVertical: 8, paddingHorizontal: 12 },
+  picture: { gap: 2, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 10, backgroundColor: '#FFF4F6' },
   title: { ...Styles.size_14, fontWeight: '600' },
   text: { ...Styles.size_10, color: Colors.gray_666 },
   more: { ...Styles.row, gap: 2, marginTop: 2 },
