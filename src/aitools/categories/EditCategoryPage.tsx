@@ -146,6 +146,6 @@ const typesOf = ({ goodsTypeList }: SelectedCategory) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  delete: { padding: 10 },
+  delete: { width: 44, height: 44 },
   name: { paddingVertical: 12, lineHeight: 20, fontWeight: '500' },
 });
