@@ -108,6 +108,15 @@ test.describe('on a narrow phone', () => {
     await members(page).first().click();
     await expect(page.getByRole('radio', { name: 'Penjualan Produk' })).toBeInViewport({ ratio: 1 });
   });
+
+  test('amounts stand side by side, though the name of one takes two lines', async ({ page }) => {
+    const [estimated, completed] = ['Estimasi Pendapatan', 'Pendapatan Yang Berhasil'].map((name) => {
+      const tile = page.getByRole('button', { name, exact: true }).locator('..');
+      return tile.getByText(/^(Rp)?[\d.]+$/);
+    });
+    await expect.poll(async () => (await estimated?.boundingBox())?.y).toBeGreaterThan(0);
+    expect((await estimated?.boundingBox())?.y).toBe((await completed?.boundingBox())?.y);
+  });
 });
 
 test.describe('a Dervan', () => {
