@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { IncomeRecordType } from '@/wallet/records';
 import type { MarketEntry } from '../server/world/market';
-import { DAY } from '../server/world/time';
 import { expect, test } from './journey';
+import { sleepTillTomorrow } from './sleepTillTomorrow';
 
 /** Comes from the home page, also when the tab is open already. */
 const openCommission = async (page: Page) => {
@@ -78,13 +78,8 @@ test("no period's money stands under another one's name", async ({ page, server 
 test('who left the phone for a night finds today\'s money under "Today"', async ({ page, server }) => {
   await openCommission(page);
   await expect(figure(page, 'Sold items')).toContainText(/\d/);
-  await page.clock.setFixedTime(Date.now() + DAY);
   server.rules.push({ path: '/team/user_info?filterType=1', hang: true });
-  for (const state of ['hidden', 'visible'])
-    await page.evaluate((state) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
+  await sleepTillTomorrow(page);
   await expect(figure(page, 'Sold items')).not.toContainText(/\d/);
 });
 

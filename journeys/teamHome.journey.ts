@@ -3,6 +3,7 @@ import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 import { removeShownMember } from './removeShownMember';
+import { sleepTillTomorrow } from './sleepTillTomorrow';
 
 /** The names of the members in sight, from the top, each with the level behind it. */
 const members = (page: Page) => page.getByText(/^L\d$/).locator('..').locator('visible=true');
@@ -26,6 +27,21 @@ test.describe('a Tollan', () => {
     expect(await members(page).allTextContents()).toEqual(shown);
     const query = { page: '1', limit: '20', lowerType: '2', sort: '2', sortType: '1', filterType: '0' };
     expect(server.requests.findLast(({ path }) => path.endsWith('/lower_user_list'))?.query).toEqual(query);
+  });
+
+  test('who left the phone for a night sees what the team has sold today', async ({ page, server }) => {
+    await page.getByRole('button', { name: 'All', exact: true }).click();
+    await page.getByRole('dialog').getByText('Today').click();
+    await page.getByRole('button', { name: 'View results' }).click();
+    const sales = page.getByText('Completed Sales').locator('../..');
+    await expect(sales).toContainText(/\d/);
+    server.rules.push({ path: '/team/user_info?filterType=1', delay: 600 });
+    const before = server.requests.length;
+    await sleepTillTomorrow(page);
+    await expect(sales).not.toContainText(/\d/);
+    await expect(sales).toContainText(/\d/);
+    const paths = server.requests.slice(before).map(({ path }) => path.split('/').at(-1));
+    expect(paths).toEqual(expect.arrayContaining(['user_info', 'lower_user_list']));
   });
 
   test('removes a member once, and never meets them again', async ({ page, server }) => {

@@ -5,6 +5,7 @@ import { needsUpgrade } from '@/app/navigation/needsUpgrade';
 import { openLink } from '@/app/navigation/openLink';
 import type { Page } from '@/app/navigation/Routes';
 import { askFirst } from '@/app/requests/askFirst';
+import { asText } from '@/app/tools/untrusted';
 import { findRoom } from '@/prizes/findRoom';
 
 /**
@@ -14,7 +15,7 @@ import { findRoom } from '@/prizes/findRoom';
 export function openMessage({ id, readStatus, redirectUrl }: MessageItem, page: Page, onRead: () => void) {
   if (needsUpgrade(redirectUrl)) return;
   if (!readStatus) markRead(id).then(onRead);
-  if (redirectUrl?.includes('ActivityDetailPage')) openNewestRoom(page);
+  if (asText(redirectUrl)?.includes('ActivityDetailPage')) openNewestRoom(page);
   else openLink(redirectUrl);
 }
 

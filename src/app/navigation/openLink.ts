@@ -7,7 +7,7 @@ import { openByName } from './openByName';
  * or a page as `{"action": "GoodDetail", "params": {"id": 5}}`. Anything else does nothing.
  */
 export function openLink(link?: string | null) {
-  if (!link) return;
+  if (typeof link !== 'string') return;
   if (link.startsWith('http')) return NavigationService.navigate('WebViewPage', { url: link });
   const wish = asJsonRecord<{ action?: unknown; params?: object }>(link);
   openByName(wish?.action, asRecord(wish?.params));

@@ -54,7 +54,8 @@ export function targetText(amount: MoneyAmount | null | undefined) {
 }
 
 /** An Indonesian amount in short: "23,456.7K", "2.3M" for thousands of millions. */
-export function formatMoneyNum(value: number) {
+export function formatMoneyNum(amount: MoneyAmount) {
+  const value = sumOf(amount);
   const [unit, sign] = value >= 1_000_000_000 ? [1_000_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
   return grouped(Math.floor((value / unit) * 10) / 10, ',') + sign;
 }

@@ -1,3 +1,4 @@
+import { sumOf } from '@/app/tools/money';
 import type { TeamUserInfo } from '@/income/records';
 import { memberLimit } from '../memberLimit';
 
@@ -8,7 +9,7 @@ type Team = Partial<Pick<TeamUserInfo, 'maxLowerCount' | 'lastMaxLowerCount' | '
 
 /** Whoever may have fewer members than last month can go back to that limit on trial, a few times. */
 export function raiseOffer(team: Team = {}) {
-  const { lastMaxLowerCount: goal = 0, remainIncreaseCount: left = 0 } = team;
+  const [goal, left] = [sumOf(team.lastMaxLowerCount), sumOf(team.remainIncreaseCount)];
   const now = memberLimit(team);
   if (now === undefined || now >= goal || left <= 0) return undefined;
   return { now, goal, tries: `${TRIES - left}/${TRIES}` };
