@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react';
 import { Component, createRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Showable } from '@/app/navigation/whenShown';
 import type { CountedTabs } from '@/app/requests/CountedTabs';
 import type { PageQuery } from '@/app/requests/Pager';
 import { PinnedList } from '@/ui/lists/PinnedList';
-import type { Focusable } from '@/ui/tabs/TabFocus';
 import { CreatorPlaceholders } from '../CreatorPlaceholders';
 import type { Sorted } from '../FollowApi';
 import type { FollowingRecord } from '../records';
 import { FollowTabs } from './FollowTabs';
 
 type Props = {
-  navigation: Focusable;
+  navigation: Showable;
   header?: ReactElement;
   /** Of the two tabs. */
   names: string[];

@@ -28,13 +28,14 @@ export class ScrollTab extends Component<Props, State> {
   }
 
   componentDidMount() {
-    this.tabs[this.state.selected]?.focus();
+    this.tabs[this.state.selected]?.tell('focus');
   }
 
   componentDidUpdate(_: Props, before: State) {
     const { selected } = this.state;
     if (before.selected === selected) return;
-    this.tabs[selected]?.focus();
+    this.tabs[before.selected]?.tell('blur');
+    this.tabs[selected]?.tell('focus');
     this.props.onTabChanged?.(selected);
   }
 

@@ -1,23 +1,25 @@
 import { createContext } from 'react';
+import type { Showable } from '@/app/navigation/whenShown';
 
-/** Whatever can come into view again and again: a page of the application, or a tab's page. */
-export type Focusable = { addListener(event: 'focus', onFocus: () => void): () => void };
+/** Tells what is on a tab's page whenever that tab is chosen or left, as a page of the application is told. */
+export class TabFocus implements Showable {
+  private focused = false;
+  private readonly listeners = { focus: new Set<() => void>(), blur: new Set<() => void>() };
 
-/** Tells what is on a tab's page whenever that tab is chosen. */
-export class TabFocus implements Focusable {
-  private readonly listeners = new Set<() => void>();
+  isFocused = () => this.focused;
 
-  addListener(_event: 'focus', onFocus: () => void) {
-    this.listeners.add(onFocus);
+  addListener(event: 'focus' | 'blur', listener: () => void) {
+    this.listeners[event].add(listener);
     return () => {
-      this.listeners.delete(onFocus);
+      this.listeners[event].delete(listener);
     };
   }
 
-  focus() {
-    for (const onFocus of this.listeners) onFocus();
+  tell(event: 'focus' | 'blur') {
+    this.focused = event === 'focus';
+    for (const listener of this.listeners[event]) listener();
   }
 }
 
 /** The tab in which a component is drawn. */
-export const CurrentTab = createContext<Focusable | undefined>(undefined);
+export const CurrentTab = createContext<Showable | undefined>(undefined);
