@@ -1,6 +1,5 @@
 import type { Page } from '@/app/navigation/Routes';
-import type { Change } from '@/app/requests/submit';
-import { changeRoom } from './changeRoom';
+import { type Change, submit } from '@/app/requests/submit';
 import { findRoom } from './findRoom';
 import { type ActivityRoom, RoomStatus } from './records';
 
@@ -13,7 +12,7 @@ type Way = Pick<Change<ActivityRoom>, 'send' | 'refusal' | 'proof'> & {
 /** Gets the user into a room of their own. While that is running there is no second one. */
 export function enterRoom(page: Page, { levelId, open, ...way }: Way) {
   let found: ActivityRoom | undefined;
-  return changeRoom(page, {
+  return submit(page, {
     ...way,
     name: 'enter a room',
     hasArrived: async () => {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
+import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { moneyText } from '@/app/tools/money';
 import { BButton } from '@/ui/buttons/BButton';
@@ -11,7 +11,6 @@ import { showAlert } from '@/ui/overlays/AlertSheet';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Text } from '@/ui/Text';
-import { changeRoom } from './changeRoom';
 import { consolationOf } from './consolationOf';
 import { PrizeApi } from './PrizeApi';
 import { type ActivityRoom, RoomStatus } from './records';
@@ -38,14 +37,11 @@ function giveUpGroup(room: ActivityRoom, page: Page, goOn: () => void) {
   const amount = moneyText(consolationOf(room));
   const [prize, isPaid] = [I18n.t('active.component.giftWorth'), I18n.t('active.component.addToBalance')];
   const balance = { title: I18n.t('active.detail.checkBalance'), open: openBalance };
-  changeRoom(page, {
+  submit(page, {
     name: `give up the group of room ${roomId}`,
     send: () => PrizeApi.giveUpGroup({ roomId }),
     hasArrived: async () => (await PrizeApi.getRoom({ roomId }))?.status === RoomStatus.won,
-    renew: () => {
-      AppEventBus.activate('walletChanged');
-      updateUserInfo();
-    },
+    renew: () => updateUserInfo(),
     success: `${prize} ${amount} ${isPaid}`,
     showSuccess: () =>
       showAlert({

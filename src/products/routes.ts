@@ -17,8 +17,7 @@ export type ProductRoutes = {
   /** Cards open it by `openProduct`. */
   ProductDetailPage: { id: number; crawlId?: string };
   ApplyListPage: { index?: number } | undefined;
-  /** `callback` runs when the user has confirmed that the sample has come. */
-  ApplyListDetail: { data: ReceiveApply; id?: number; callback?: () => void };
+  ApplyListDetail: { data: ReceiveApply; id?: number };
   PopularPage: { defaultIndex?: number } | undefined;
   SampleRulePage: undefined;
   ShowcaseGuide: undefined;

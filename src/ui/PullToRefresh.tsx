@@ -1,19 +1,16 @@
-import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { AppEventBus, type Events } from '@/app/events/AppEventBus';
-import { type Showable, whenShown } from '@/app/navigation/whenShown';
+import { type ComponentProps, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { keepCurrent, type Showable } from '@/app/navigation/whenShown';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 type Props = Omit<ComponentProps<typeof RefreshControl>, 'refreshing' | 'onRefresh'> & {
   /** Resolves when everything has been answered, or has failed. */
   onRefresh: () => Promise<unknown>;
-  /** The page's navigation: it also loads whenever it comes into view. */
+  /** The page's navigation: it also loads whenever it comes into view, or the user has changed something meanwhile. */
   navigation?: Showable;
-  /** What happens elsewhere and changes what the page shows: it loads then too, if it is in view. */
-  changedBy?: keyof Events;
 };
 
 /** The `refreshControl` of a page that is no list. */
-export function PullToRefresh({ onRefresh, navigation, changedBy, ...props }: Props) {
+export function PullToRefresh({ onRefresh, navigation, ...props }: Props) {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
@@ -21,10 +18,6 @@ export function PullToRefresh({ onRefresh, navigation, changedBy, ...props }: Pr
     setRefreshing(false);
   };
   const load = useEffectEvent(onRefresh); // each drawing may bring another function
-  useLayoutEffect(() => navigation && whenShown(navigation, () => load()), [navigation]);
-  useEffect(
-    () => changedBy && AppEventBus.register(changedBy, () => navigation?.isFocused() && load()).remove,
-    [navigation, changedBy],
-  );
+  useLayoutEffect(() => navigation && keepCurrent(navigation, () => load()), [navigation]);
   return <RefreshControl {...props} refreshing={refreshing} onRefresh={refresh} />;
 }

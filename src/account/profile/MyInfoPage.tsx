@@ -4,7 +4,6 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VersionText } from '@/account/setting/VersionText';
 import { AppModel } from '@/app/AppModel';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import type { PageProps } from '@/app/navigation/Routes';
 import { sharesWithMarbel, themeIsBlack } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
@@ -39,7 +38,6 @@ export class MyInfoPage extends Component<PageProps<'my'>> {
 
   componentDidMount() {
     this.stopListening = [
-      AppEventBus.register('leavingAsked', () => this.state.parts.loadLeader()).remove,
       // Nobody sees what the page knew of the user before them.
       reaction(
         () => UserModel.token,

@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -129,7 +128,6 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
       content,
       send,
       hasArrived: async () => isDone((await MonitorApi.list({ page: 1, limit: MOST_MONITORS })).list),
-      renew: () => AppEventBus.activate('monitorsChanged'),
       closes: route,
       showSuccess: () => route.params?.come === 'tab' && NavigationService.navigate('MonitorsPage'), // or the list below shows it
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'fail'),

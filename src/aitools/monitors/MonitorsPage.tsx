@@ -29,7 +29,6 @@ export class MonitorsPage extends Component<PageProps<'MonitorsPage'>> {
           api={this._load}
           pageSize={MOST_MONITORS}
           navigation={this.props.navigation}
-          changedBy="monitorsChanged"
           header={<Text style={styles.tip}>{I18n.t('monitor.tips')}</Text>}
           noType="no_monitor"
           placeholder={<MonitorPlaceholders />}

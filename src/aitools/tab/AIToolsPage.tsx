@@ -1,10 +1,9 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenBack, whenShown } from '@/app/navigation/whenShown';
+import { keepCurrent, whenBack } from '@/app/navigation/whenShown';
 import { CampaignApi } from '@/campaigns/CampaignApi';
 import { CampaignPlaceholders } from '@/campaigns/CampaignPlaceholders';
 import type { Task } from '@/campaigns/records';
@@ -27,9 +26,8 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
   componentDidMount() {
     const { navigation } = this.props;
     this.stopListening = [
-      whenShown(navigation, this.parts.load),
+      keepCurrent(navigation, this.parts.load),
       whenBack(navigation, () => this.list.current?.renew()),
-      AppEventBus.register('monitorsChanged', this.parts.loadMonitors).remove,
     ];
   }
 

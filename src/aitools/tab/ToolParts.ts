@@ -26,8 +26,6 @@ export class ToolParts {
     return [this.suggestions, this.monitors, this.lastDay, this.picks];
   }
 
-  loadMonitors = () => void succeeds(this.monitors.load());
-
   load = () => {
     for (const part of this.all) succeeds(part.load());
     categories().loadSelected();

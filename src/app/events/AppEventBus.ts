@@ -1,23 +1,18 @@
+import type { Page } from '@/app/navigation/Routes';
+
 /** What happened in the application, and what the news carries. */
 export type Events = {
   /** The server knows the user no longer. `wasActing`: they learn it by an action, not by what they look at. */
   sessionEnded: { wasActing: boolean };
+  /** What the user has sent from this page has its outcome, which others may show, too. */
+  submitted: Page;
   /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
   invited: undefined;
-  /** The user has asked to leave the team. */
-  leavingAsked: undefined;
   teamChanged: { onlyRefreshList: true } | undefined;
   /** A change of the account for withdrawals is on its way. */
   accountChanging: undefined;
-  walletChanged: undefined;
-  /** The user's product monitors may have changed. */
-  monitorsChanged: undefined;
   /** A post has gone, or a tip was watched: the posts or the tips load again. */
   communityChanged: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
-  /** The user has entered a room of the ladder, or changed something in one. */
-  roomsChanged: undefined;
-  /** The user has bought followers, or told something about a follow. */
-  followsChanged: undefined;
 };
 
 type Handler = (payload: never) => void;

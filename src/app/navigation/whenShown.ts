@@ -1,3 +1,4 @@
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { UserModel } from '@/app/session/UserModel';
 import { whenInFrontAgain } from '@/platform/inFront';
 import type { Page } from './Routes';
@@ -33,6 +34,19 @@ export function whenSeen(page: Showable, action: () => void) {
   return () => {
     stopShown();
     stopInFront();
+  };
+}
+
+/**
+ * Loads what a page shows whenever it comes into view, and whenever something that the user has changed has its outcome
+ * meanwhile. Gives a function that ends it.
+ */
+export function keepCurrent(page: Showable, load: () => void) {
+  const stopShown = whenShown(page, load);
+  const { remove } = AppEventBus.register('submitted', () => page.isFocused() && load());
+  return () => {
+    stopShown();
+    remove();
   };
 }
 

@@ -1,3 +1,4 @@
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { failureOf, NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -22,7 +23,10 @@ export type Change<Answer> = {
   send: () => Promise<Answer>;
   /** After a lost answer: whether the server proves that it was done all the same. */
   hasArrived?: () => Promise<boolean>;
-  /** Loads anew whatever may show it, on all pages, and whatever came of it. Gets the failure, unless it is done. */
+  /**
+   * Brings up to date what lives longer than a page, whatever came of it. The page in view loads anew by itself. Gets the
+   * failure, unless it is done.
+   */
   renew?: (failure?: RequestFailure) => void;
   /** The page that has no more to do once it is done. It closes first, also below others. */
   closes?: OpenPage;
@@ -79,6 +83,7 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
   if (isLast) newest.delete(key);
   if (isSameUser()) {
     change.renew?.(outcome.isDone ? undefined : outcome.failure);
+    AppEventBus.activate('submitted', page);
     if (isLast || !outcome.isDone) tell(page, change, outcome);
   }
   return outcome.isDone && isLast;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { EMPTY_ANSWER, failureOf, NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -57,14 +58,19 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   private scrolled = new ScrollOffset();
   private signUp = createRef<SignUp>();
   private sheets: WorksSheets | null = null;
-  private stopListening?: () => void;
+  private stopListening: (() => void)[] = [];
 
   componentDidMount() {
-    this.stopListening = onceForEachUser(this.props.navigation, this._loadForUser);
+    const { navigation } = this.props;
+    this.stopListening = [
+      onceForEachUser(navigation, this._loadForUser),
+      // What was sent from here loads the campaign itself. But who has left may be back in a new page.
+      AppEventBus.register('submitted', (sender) => sender !== navigation && this._load()).remove,
+    ];
   }
 
   componentWillUnmount() {
-    this.stopListening?.();
+    for (const stop of this.stopListening) stop();
   }
 
   render() {

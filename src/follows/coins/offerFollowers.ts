@@ -1,4 +1,3 @@
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
@@ -41,10 +40,7 @@ const exchange = ({ id }: FollowingBuyConfig, former: Promise<number | undefined
       const [before, now] = [await former, await findNewestOrder()];
       return before !== undefined && before !== now;
     },
-    renew: () => {
-      updateUserInfo();
-      AppEventBus.activate('followsChanged');
-    },
+    renew: () => updateUserInfo(),
     success: I18n.t('interlock.redeemSuccess'),
     refusal: () => I18n.t('interlock.redeemFailed'),
     proof: {

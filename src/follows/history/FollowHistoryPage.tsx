@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { whenShown } from '@/app/navigation/whenShown';
+import { keepCurrent } from '@/app/navigation/whenShown';
 import { CountedTabs } from '@/app/requests/CountedTabs';
 import { Remembered } from '@/app/requests/Remembered';
 import { succeeds } from '@/app/requests/succeeds';
@@ -41,11 +40,7 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
 
   componentDidMount() {
     updateUserInfo();
-    this.stopListening = [
-      whenShown(this.props.navigation, this._loadOrders),
-      AppEventBus.register('followsChanged', this._loadOrders).remove,
-      whenInFrontAgain(this._tellFollowBack),
-    ];
+    this.stopListening = [keepCurrent(this.props.navigation, this._loadOrders), whenInFrontAgain(this._tellFollowBack)];
   }
 
   componentWillUnmount() {

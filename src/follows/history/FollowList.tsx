@@ -35,7 +35,6 @@ export class FollowList extends Component<Props, State> {
       <PinnedList
         ref={this.list}
         {...list}
-        changedBy="followsChanged"
         pinned={
           <FollowTabs
             names={tabs.withCounts(names, 0)}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
+import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
@@ -10,12 +11,12 @@ import type { FollowingBuyOrder } from '../records';
 import { FollowerOrderCard } from './FollowerOrderCard';
 
 /** All followers that the user has exchanged coins for. */
-export const FollowerOrdersPage = () => (
+export const FollowerOrdersPage = ({ navigation }: PageProps<'FollowerOrdersPage'>) => (
   <View style={Styles.container}>
     <NavBar title={I18n.t('interlock.myFollow.history')} />
     <LList
       api={FollowApi.getFollowerOrders}
-      changedBy="followsChanged"
+      navigation={navigation}
       placeholder={
         <View style={styles.placeholders}>
           <RowPlaceholders />

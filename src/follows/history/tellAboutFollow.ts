@@ -1,4 +1,3 @@
-import { AppEventBus } from '@/app/events/AppEventBus';
 import type { Page } from '@/app/navigation/Routes';
 import { type Change, submit } from '@/app/requests/submit';
 import { FollowApi } from '../FollowApi';
@@ -18,5 +17,4 @@ export const tellAboutFollow = ({ id, status }: FollowingRecord, page: Page, { t
       const { list } = await FollowApi.getFollows({ page: 1, limit: 100, type, sort: 1 });
       return list.some((follow) => follow.id === id && ![status, RelationState.failed].includes(follow.status));
     },
-    renew: () => AppEventBus.activate('followsChanged'),
   });

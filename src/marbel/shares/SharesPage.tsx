@@ -51,7 +51,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
       <View style={Styles.container}>
         <NavBar title={I18n.t('marbel.tollanDivision')} renderRight={<RuleButton rules={commissionRules()} />} />
         <PinnedList
-          changedBy="teamChanged"
+          navigation={this.props.navigation}
           header={
             <View style={styles.base}>
               <MenuRow

@@ -45,7 +45,6 @@ export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
       <View style={Styles.container}>
         <PinnedList
           navigation={this.props.navigation}
-          changedBy="roomsChanged"
           api={this._load}
           keyOf="userId"
           query={this.roomId}

@@ -1,8 +1,8 @@
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { submit } from '@/app/requests/submit';
 import { wholeList } from '@/app/requests/wholeList';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { changeRoom } from '../changeRoom';
 import { PrizeApi } from '../PrizeApi';
 import type { RoomMember } from '../records';
 
@@ -12,7 +12,7 @@ const getGroup = (roomId: number) => wholeList((query) => PrizeApi.getMembers({ 
 
 /** Reminds a member of the group that there is something to sell. */
 export const remindMember = (roomId: number, { userId, messagePushCount }: RoomMember, page: Page) =>
-  changeRoom(page, {
+  submit(page, {
     name: `remind member ${userId} of room ${roomId}`,
     send: () => PrizeApi.remindMember({ roomId, userId }),
     hasArrived: async () =>
@@ -29,7 +29,7 @@ export const askToRemove = (roomId: number, member: RoomMember, page: Page) =>
   });
 
 const removeMember = (roomId: number, { userId }: RoomMember, page: Page) =>
-  changeRoom(page, {
+  submit(page, {
     name: `remove member ${userId} from room ${roomId}`,
     send: () => PrizeApi.removeMember({ roomId, userId }),
     hasArrived: async () => (await getGroup(roomId)).every((member) => member.userId !== userId),

@@ -51,9 +51,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
-          refreshControl={
-            <PullToRefresh navigation={this.props.navigation} changedBy="roomsChanged" onRefresh={this._load} />
-          }
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           <InvitationCard room={room} missing={missing} onPress={this._join} onTryAgain={this._load} />
           <Text style={styles.title} accessibilityRole="header">

@@ -28,9 +28,7 @@ export class LadderPage extends Component<PageProps<'LadderPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
-          refreshControl={
-            <PullToRefresh navigation={this.props.navigation} changedBy="roomsChanged" onRefresh={this._load} />
-          }
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           <Image source={require('@/res/activity/act_banner.png')} style={styles.banner} />
           <LevelCards ladder={this.ladder} onPress={this._play} onTryAgain={this._load} />

@@ -42,7 +42,7 @@ export class RoomsToJoinPage extends Component<PageProps<'RoomsToJoinPage'>> {
         <LList
           ref={this.list}
           api={this._load}
-          changedBy="roomsChanged"
+          navigation={this.props.navigation}
           header={<Head />}
           placeholder={<MemberPlaceholders />}
           renderItem={this._renderRoom}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { EMPTY_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -41,9 +42,16 @@ export class RewardPage extends Component<PageProps<'RewardPage'>, { hasFailed: 
   private activityId = asNumber(this.props.route.params?.id) ?? 0;
   private info = new Remembered('user', `reward_${this.activityId}`, () => loadActivity(this.activityId));
   private scrolled = new ScrollOffset();
+  private stopListening?: () => void;
 
   componentDidMount() {
-    if (this.activityId) this._load();
+    if (!this.activityId) return;
+    this._load();
+    this.stopListening = AppEventBus.register('submitted', this._load).remove;
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
   }
 
   render() {
@@ -95,7 +103,6 @@ export class RewardPage extends Component<PageProps<'RewardPage'>, { hasFailed: 
       name: `take part in activity ${activityId}`,
       send: () => PrizeApi.applyActivity({ activityId }),
       hasArrived: async () => !!(await loadActivity(activityId)).activityUser,
-      renew: this._load,
       success: I18n.t('home.reward.registSuccess'),
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'fail'),
     });

@@ -8,6 +8,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { codeOf } from '@/app/requests/codeOf';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { Remembered } from '@/app/requests/Remembered';
+import { submit } from '@/app/requests/submit';
 import { asNumber, asRecord } from '@/app/tools/untrusted';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -20,7 +21,6 @@ import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { changeRoom } from '../changeRoom';
 import { leaveForHall } from '../leaveForHall';
 import { PrizeApi } from '../PrizeApi';
 import { rememberRoom } from '../rememberRoom';
@@ -56,9 +56,7 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
         <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.cards}
-          refreshControl={
-            <PullToRefresh navigation={this.props.navigation} changedBy="roomsChanged" onRefresh={this._load} />
-          }
+          refreshControl={<PullToRefresh navigation={this.props.navigation} onRefresh={this._load} />}
         >
           {missing ? <TryAgain carded onPress={this._load} /> : <PrizeCard data={data} onEnd={this._load} />}
           <ProgressCard room={room} />
@@ -104,7 +102,7 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
 
   _match = (isRecommend: boolean) => {
     const { roomId } = this;
-    changeRoom(this.props.navigation, {
+    submit(this.props.navigation, {
       name: `matching of room ${roomId}`,
       content: isRecommend,
       send: () => PrizeApi.setAutoMatch({ roomId, isRecommend }),

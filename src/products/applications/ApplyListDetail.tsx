@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { asFunction, asRecord } from '@/app/tools/untrusted';
+import { asRecord } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
@@ -47,10 +47,7 @@ export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { a
     );
   }
 
-  _showReceived = () => {
-    this.setState(({ apply }) => ({ apply: apply && { ...apply, receiveStatus: true } }));
-    asFunction(this.props.route.params?.callback)?.();
-  };
+  _showReceived = () => this.setState(({ apply }) => ({ apply: apply && { ...apply, receiveStatus: true } }));
 }
 
 const styles = StyleSheet.create({

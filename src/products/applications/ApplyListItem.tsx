@@ -14,16 +14,12 @@ import { pointsOf } from '../sample/pointsOf';
 import { cardState, isOnItsWay } from './applyState';
 import { ParcelButtons } from './ParcelButtons';
 
-type Props = { item: ReceiveApply; onConfirmed: () => void };
-
 /** One request for a sample. */
-export const ApplyListItem = memo(function ApplyListItem({ item, onConfirmed }: Props) {
+export const ApplyListItem = memo(function ApplyListItem({ item }: { item: ReceiveApply }) {
   return (
     <UIButton
       style={styles.card}
-      onPress={() =>
-        NavigationService.navigate('ApplyListDetail', { data: item, id: item.goodsId, callback: onConfirmed })
-      }
+      onPress={() => NavigationService.navigate('ApplyListDetail', { data: item, id: item.goodsId })}
     >
       <View style={styles.top}>
         <Text style={styles.time}>{formatDate(item.createTime)}</Text>
@@ -44,7 +40,7 @@ export const ApplyListItem = memo(function ApplyListItem({ item, onConfirmed }: 
           )}
         </View>
       </View>
-      {isOnItsWay(item) && <ParcelButtons apply={item} onConfirmed={onConfirmed} />}
+      {isOnItsWay(item) && <ParcelButtons apply={item} />}
     </UIButton>
   );
 });

@@ -11,7 +11,7 @@ import { showAlert } from '@/ui/overlays/AlertSheet';
 import { ProductApi } from '../ProductApi';
 import type { ReceiveApply } from '../records';
 
-type Props = { apply: ReceiveApply; onConfirmed: () => void };
+type Props = { apply: ReceiveApply; onConfirmed?: () => void };
 
 /** For a sample that is on its way: where it is, and that it has come. */
 export function ParcelButtons({ apply, onConfirmed }: Props) {
@@ -39,7 +39,7 @@ const track = ({ sendOrder = '' }: ReceiveApply) =>
     title: I18n.t('my.trace'),
   });
 
-function askWhetherReceived({ id, productImage }: ReceiveApply, page: Page, onConfirmed: () => void) {
+function askWhetherReceived({ id, productImage }: ReceiveApply, page: Page, onConfirmed?: () => void) {
   const confirm = () =>
     submit(page, {
       name: `confirm sample ${id}`,
@@ -48,7 +48,7 @@ function askWhetherReceived({ id, productImage }: ReceiveApply, page: Page, onCo
         const { list } = await ProductApi.listSamples({ page: 1, limit: 100, status: RECEIVED });
         return list.some((known) => known.id === id);
       },
-      renew: (failure) => !failure && onConfirmed(),
+      renew: (failure) => !failure && onConfirmed?.(),
       refusal: () => I18n.t('error.systemErr'),
     });
   showAlert({

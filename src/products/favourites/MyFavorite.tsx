@@ -1,8 +1,9 @@
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
+import { wholeList } from '@/app/requests/wholeList';
 import { BButton } from '@/ui/buttons/BButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
@@ -23,7 +24,6 @@ type State = {
 /** The products that the user keeps. Several can be deleted at once. */
 export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
   state: State = {};
-  private list = createRef<LList<GoodsCollect>>();
 
   render() {
     const { chosen } = this.state;
@@ -40,7 +40,6 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
           }
         />
         <LList
-          ref={this.list}
           api={ProductApi.listFavourites}
           navigation={this.props.navigation}
           pageSize={10}
@@ -80,13 +79,15 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
 
   _delete = () => {
     const { chosen = [] } = this.state;
+    const others = (ids?: number[]) => ids?.filter((id) => !chosen.includes(id));
     submit(this.props.navigation, {
       name: 'favourites',
       content: chosen,
       send: () => ProductApi.deleteFavourites(chosen),
-      renew: () => this.list.current?.renew(),
+      hasArrived: async () => (await wholeList(ProductApi.listFavourites)).every(({ id }) => !chosen.includes(id)),
+      renew: (failure) => !failure && this.setState(({ chosen }) => ({ chosen: others(chosen) })),
       success: I18n.t('goods.removeCollection'),
-      showSuccess: () => this.setState({ chosen: [] }), // the list shows it
+      showSuccess: () => {}, // the list shows it
       refusal: () => I18n.t('goods.removeCollectionFailed'),
     });
   };

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import { askFirst } from '@/app/requests/askFirst';
@@ -43,7 +42,6 @@ const leave = ({ userId }: UpperUserInfo, page: Page) =>
     name: 'leave team',
     send: TeamApi.askToLeave,
     hasArrived: async () => (await TeamApi.getLeader({ upperUserId: userId }))?.unbindStatus === 1,
-    renew: () => AppEventBus.activate('leavingAsked'),
     success: I18n.t('team.quitTeamWait'),
     showSuccess: () =>
       showAlert({

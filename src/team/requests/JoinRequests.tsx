@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import type { Page } from '@/app/navigation/Routes';
+import type { Showable } from '@/app/navigation/whenShown';
 import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
@@ -13,7 +13,7 @@ import { RequestList } from './RequestList';
 import type { Outcome } from './RequestRow';
 
 /** Creators who want to join the user's team. */
-export const JoinRequests = ({ page }: { page: Page }) => (
+export const JoinRequests = ({ page }: { page: Showable }) => (
   <RequestList
     page={page}
     header={<Text style={styles.note}>{I18n.t('team.creatorJoinTeam')}</Text>}

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
-import type { PageProps } from '@/app/navigation/Routes';
+import type { Page, PageProps } from '@/app/navigation/Routes';
 import { askFirst } from '@/app/requests/askFirst';
 import type { PageQuery } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
@@ -54,6 +55,17 @@ type State = {
 export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
   state: State = { isBlocked: false };
   private list = createRef<LList<UpperUserInfo>>();
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    // Whoever asks a leader from here hears of it in `_ask`. But who has left may be back in a new page.
+    const renew = (sender: Page) => sender !== this.props.navigation && this.list.current?.renew();
+    this.stopListening = AppEventBus.register('submitted', renew).remove;
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
 
   render() {
     const { pageType, title } = this.props.route.params ?? {};

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import type { Page } from '@/app/navigation/Routes';
+import type { Showable } from '@/app/navigation/whenShown';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -10,7 +10,7 @@ import type { Outcome } from './RequestRow';
 import { recentFirst } from './recentFirst';
 
 /** Members who want to leave the user's team. */
-export const LeaveRequests = ({ page }: { page: Page }) => (
+export const LeaveRequests = ({ page }: { page: Showable }) => (
   <RequestList
     page={page}
     header={

@@ -1,7 +1,7 @@
-import { Component, createRef, type ReactElement } from 'react';
+import { Component, type ReactElement } from 'react';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
-import type { Page } from '@/app/navigation/Routes';
+import type { Showable } from '@/app/navigation/whenShown';
 import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
 import type { TextKey } from '@/i18n/Translations';
@@ -21,7 +21,7 @@ type Outcomes = {
 };
 
 type Props<Request> = {
-  page: Page;
+  page: Showable;
   /** What the leader has to know, above the list. */
   header: ReactElement;
   api: (query: PageQuery) => Promise<CountedPage<Request>>;
@@ -41,13 +41,11 @@ type Props<Request> = {
 
 /** What creators ask of the user, who leads a team or could. A press on a request leads to the answer. */
 export class RequestList<Request extends BindRequest> extends Component<Props<Request>> {
-  private list = createRef<LList<Request>>();
-
   render() {
-    const { header, api, arrange } = this.props;
+    const { page, header, api, arrange } = this.props;
     return (
       <LList
-        ref={this.list}
+        navigation={page}
         header={header}
         api={api}
         arrange={arrange}
@@ -78,10 +76,7 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
         const { list } = await api({ page: 1, limit: 100 });
         return list.some((request) => request.id === reply.id && request.status === status);
       },
-      renew: () => {
-        this.list.current?.renew();
-        if (reply.isAgree) AppEventBus.activate('teamChanged');
-      },
+      renew: () => reply.isAgree && AppEventBus.activate('teamChanged'),
       success: I18n.t(success),
       refusal: ({ code }) => {
         const explain = page.isFocused() && explanations?.[code];

@@ -8,7 +8,6 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { loadParts } from '@/app/requests/loadParts';
 import { Remembered } from '@/app/requests/Remembered';
 import { submit } from '@/app/requests/submit';
-import { succeeds } from '@/app/requests/succeeds';
 import { asNumber } from '@/app/tools/untrusted';
 import { earnings } from '@/income/earnings';
 import { Period } from '@/income/periods';
@@ -90,7 +89,6 @@ export class MemberLimitPage extends Component<PageProps<'MemberLimitPage'>> {
       name: 'raise member limit',
       send: TeamApi.raiseLimit,
       hasArrived: async () => Number((await ownTeam.load()).stats.maxLowerCount) >= goal,
-      renew: () => succeeds(ownTeam.load()),
       success: I18n.t('team.addSuccess'),
       refusal: () => I18n.t('error.serverErr'),
     });

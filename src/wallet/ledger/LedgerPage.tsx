@@ -1,6 +1,5 @@
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
@@ -22,16 +21,6 @@ import { startWithdrawal } from './startWithdrawal';
 /** The wallet: how much money the user has, how it came and went, and the way to withdraw it. */
 export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number }> {
   state = { tab: 0 };
-  private list = createRef<LList<IncomeRecord>>();
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = AppEventBus.register('walletChanged', this._renew).remove;
-  }
-
-  componentWillUnmount() {
-    this.stopListening?.();
-  }
 
   render() {
     return (
@@ -39,7 +28,6 @@ export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number
         <NavBar title={I18n.t('incomeText')} renderRight={<RuleButton rules={getCashbackRules()} />} />
         <BalanceCard onWithdraw={this._withdraw} />
         <LList
-          ref={this.list}
           query={this.state.tab}
           api={this._load}
           navigation={this.props.navigation}
@@ -57,9 +45,6 @@ export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number
     if (query.page === 1 && UserModel.isLogin) updateUserInfo();
     return records;
   };
-
-  /** A covered page loads again anyway as soon as it comes into view. */
-  _renew = () => this.props.navigation.isFocused() && this.list.current?.renew();
 
   _withdraw = () => startWithdrawal(this.props.navigation);
 }

@@ -1,4 +1,3 @@
-import { AppEventBus } from '@/app/events/AppEventBus';
 import { NO_ANSWER, NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
@@ -18,10 +17,7 @@ export const withdraw = ({ navigation: page, route }: ReplaceablePage, order: Or
     name: WITHDRAWAL,
     send: () => send(order),
     hasArrived: async () => (await codeOf(WalletApi.checkWithdrawal())) === ONCE_A_DAY,
-    renew: () => {
-      updateUserInfo();
-      AppEventBus.activate('walletChanged');
-    },
+    renew: () => updateUserInfo(),
     success: I18n.t('myIncome.inVerification'),
     closes: route,
     showSuccess: () => NavigationService.navigate('SentPage'),
