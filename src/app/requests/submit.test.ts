@@ -79,7 +79,7 @@ test('a second press, also from another page, waits for the first', async () => 
   expect(answers).toHaveLength(2);
   answers[0]?.resolve();
   answers[1]?.resolve();
-  expect(await Promise.all(presses)).toEqual([true, false, true]);
+  expect(await Promise.all(presses)).toEqual([true, true, true]);
   await waiting;
   const next = order();
   answers[2]?.resolve();
@@ -126,16 +126,19 @@ test('a form closes before its success is told, also below others, and only when
   const steps: string[] = [];
   jest.spyOn(NavigationService, 'isOpen').mockReturnValue(true);
   jest.spyOn(NavigationService, 'closePage').mockImplementation(({ key }) => void steps.push(`closes ${key}`));
-  const closes = { key: 'form', name: 'AddAddress' };
-  const save = (content: string) => order({ content, closes, showSuccess: () => steps.push('told') });
-  const presses = [save('a'), save('b')];
-  answers[0]?.resolve();
-  await presses[0];
-  expect(steps).toEqual([]);
+  const save = (content: string, key: string) =>
+    order({ content, closes: { key, name: 'AddAddress' }, showSuccess: () => steps.push('told') });
+  const presses = [save('a', 'first'), save('b', 'second'), save('c', 'second'), save('c', 'third')];
+  expect(steps).toEqual(['closes first', 'closes second']); // a newer form has taken their place
+  for (const next of [0, 1]) {
+    answers[next]?.resolve();
+    await presses[next];
+  }
+  expect(steps).toHaveLength(2);
   isInSight = false;
-  answers[1]?.resolve();
-  await presses[1];
-  expect([...steps, Toast.text]).toEqual(['closes form', 'Ordered']);
+  answers[2]?.resolve();
+  await presses[2];
+  expect([steps[2], Toast.text]).toEqual(['closes third', 'Ordered']);
   jest.restoreAllMocks();
 });
 

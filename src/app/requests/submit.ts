@@ -23,10 +23,7 @@ export type Change<Answer> = {
   send: () => Promise<Answer>;
   /** After a lost answer: whether the server proves that it was done all the same. */
   hasArrived?: () => Promise<boolean>;
-  /**
-   * Brings up to date what lives longer than a page, whatever came of it. The page in view loads anew by itself. Gets the
-   * failure, unless it is done.
-   */
+  /** Loads anew what several pages share, whatever came of it. Gets the failure, unless it is done. */
   renew?: (failure?: RequestFailure) => void;
   /** The page that has no more to do once it is done. It closes first, also below others. */
   closes?: OpenPage;
@@ -43,7 +40,7 @@ export type Change<Answer> = {
 type Outcome<Answer> = { isDone: boolean; answer?: Answer; failure?: RequestFailure };
 
 /** A change that is on its way, or waits for its turn. */
-type Sent = { content: string | undefined; settling: Promise<Outcome<unknown>> };
+type Sent = { content: string | undefined; closes?: OpenPage; settling: Promise<Outcome<unknown>> };
 
 /** The newest change of each thing, by user and name. */
 const newest = new Map<string, Sent>();
@@ -58,24 +55,24 @@ const PATIENCE = 8000;
  * What was pressed last is what counts: the same again only waits for the first, and another content goes out after it.
  * Gives whether it is done, and nothing newer is on its way.
  *
- * Who has gone on hears of it too, but nobody else does. An ended session says nothing, because the sign-in opens.
+ * Who has gone on hears of it too, and sees it on the page where they are, but nobody else does. An ended session says
+ * nothing, because the sign-in opens.
  */
 export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const key = keyOf(change.name);
   const content = JSON.stringify(change.content);
   const former = newest.get(key);
+  if (former && former.closes?.key !== change.closes?.key) close(former.closes); // the newer form takes its place
   if (former && former.content === content) {
+    former.closes = change.closes;
     const { isDone } = await LoadingToast.during(former.settling);
-    if (isDone && (newest.get(key) ?? former) === former) finish(change);
-    return false;
+    return isDone && (newest.get(key) ?? former) === former;
   }
 
-  const { userId } = UserModel.userInfo;
-  const isSameUser = () => userId === UserModel.userInfo.userId;
-  const settleInTurn = (): Outcome<Answer> | Promise<Outcome<Answer>> =>
-    isSameUser() ? settle(change) : { isDone: false };
+  const isSameUser = () => key === keyOf(change.name);
+  const settleInTurn = async (): Promise<Outcome<Answer>> => (isSameUser() ? settle(change) : { isDone: false });
   const settling = beingSent.during(former ? former.settling.then(settleInTurn) : settle(change));
-  const sent = { content, settling };
+  const sent: Sent = { content, closes: change.closes, settling };
   newest.set(key, sent);
 
   const outcome = await LoadingToast.during(settling);
@@ -84,7 +81,7 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
   if (isSameUser()) {
     change.renew?.(outcome.isDone ? undefined : outcome.failure);
     AppEventBus.activate('submitted', page);
-    if (isLast || !outcome.isDone) tell(page, change, outcome);
+    if (isLast || !outcome.isDone) tell(page, { ...change, closes: sent.closes }, outcome);
   }
   return outcome.isDone && isLast;
 }
@@ -111,9 +108,9 @@ async function settle<Answer>({ send, hasArrived }: Change<Answer>): Promise<Out
 const isUnknown = (error: unknown) => !failureOf(error);
 
 function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, failure }: Outcome<Answer>) {
-  const { success = I18n.t('success'), showSuccess, refusal, proof } = change;
+  const { closes, success = I18n.t('success'), showSuccess, refusal, proof } = change;
   const isInSight = page.isFocused();
-  if (isDone) finish(change);
+  if (isDone) close(closes);
   if (isDone && showSuccess && isInSight) showSuccess(answer);
   else if (isDone) Toast.info(typeof success === 'string' ? success : success(answer));
   else if (failure?.code !== NO_ANSWER) sayIfAny(refusal && failure ? refusal(failure) : I18n.t('fail'));
@@ -121,8 +118,6 @@ function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, fail
   else Toast.info(I18n.t('error.mayHaveArrived'));
 }
 
-const finish = ({ closes }: { closes?: OpenPage }) => {
-  if (closes && NavigationService.isOpen(closes)) NavigationService.closePage(closes);
-};
+const close = (form?: OpenPage) => form && NavigationService.isOpen(form) && NavigationService.closePage(form);
 
 const sayIfAny = (text?: string) => text && Toast.info(text);
