@@ -74,16 +74,15 @@ export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
       if (followed) this.sheet.show(<CategorySheet all={all} followed={followed} onSave={this._save} />);
     });
 
-  _save = (categoryIdList: number[]) => {
+  _save = (categoryIdList: number[]) =>
     submit(this.props.navigation, {
       name: 'followed categories',
       content: categoryIdList,
       send: () => CategoryApi.save({ categoryIdList }),
       hasArrived: () => categories().confirm((followed) => followsExactly(followed, categoryIdList)),
       renew: this._loadAnew,
-      showSuccess: this.sheet.hide,
+      showSuccess: () => {}, // the page shows it
     });
-  };
 
   /** Nothing older may stay, even if there is no answer now: whatever isn't ticked in the sheet is given up. */
   _loadAnew = () => {

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { ChoiceList } from '@/ui/forms/ChoiceList';
+import { SendButton } from '@/ui/overlays/SendButton';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
@@ -15,7 +15,8 @@ type Props = {
   all: MainCategory[];
   /** Whatever of it isn't ticked when the sheet is saved is no longer followed. So it must be known. */
   followed: SelectedCategory[];
-  onSave: (categories: number[]) => void;
+  /** Says whether they are saved. */
+  onSave: (categories: number[]) => Promise<boolean>;
 };
 
 /** Where the user ticks the categories to follow. It stays open until they are saved. */
@@ -28,7 +29,7 @@ export class CategorySheet extends Component<Props, { ticked: number[] }> {
     return (
       <Sheet
         title={I18n.t('aitools.mainCategory')}
-        foot={<BButton title={I18n.t('save')} disabled={ticked.length === 0} onPress={() => onSave(ticked)} />}
+        foot={<SendButton title={I18n.t('save')} disabled={ticked.length === 0} onPress={() => onSave(ticked)} />}
       >
         <Text style={styles.hint}>{I18n.t('aitools.categoryDesc')}</Text>
         <ChoiceList

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { TikTokVideo } from '@/app/tiktok/records';
-import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { LList } from '@/ui/lists/LList';
+import { SendButton } from '@/ui/overlays/SendButton';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -18,7 +18,8 @@ type Props = {
   /** How many videos the campaign asks for, and how many of them it has, or may accept yet. */
   wanted: number;
   handedIn: number;
-  onConfirm: (chosen: TikTokVideo[]) => void;
+  /** Says whether they are handed in. */
+  onConfirm: (chosen: TikTokVideo[]) => Promise<boolean>;
 };
 
 /** Lets the user choose which of their TikTok videos to hand in. */
@@ -34,7 +35,7 @@ export class VideoPicker extends Component<Props, { chosen: TikTokVideo[] }> {
         height={0.85}
         foot={
           <>
-            <BButton title={I18n.t('confirm')} disabled={chosen.length === 0} onPress={() => onConfirm(chosen)} />
+            <SendButton title={I18n.t('confirm')} disabled={chosen.length === 0} onPress={() => onConfirm(chosen)} />
             <CampaignNote />
           </>
         }

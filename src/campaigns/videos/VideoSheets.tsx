@@ -102,8 +102,8 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
       success: wordOn,
       showSuccess: showHandedIn,
     });
-    if (isFinished) this.sheet.hide();
     if (!UserModel.isLogin) this._signInAgain();
+    return isFinished;
   };
 
   /** The session has ended. The same user finds all as it was. */

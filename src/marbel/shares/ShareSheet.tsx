@@ -2,12 +2,11 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { LowerUserInfo } from '@/team/records';
-import { BButton } from '@/ui/buttons/BButton';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { TextInput } from '@/ui/forms/TextInput';
 import type { Overlay } from '@/ui/overlays/Overlay';
-import { CloseOverlay } from '@/ui/overlays/OverlayHost';
+import { SendButton } from '@/ui/overlays/SendButton';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -29,14 +28,13 @@ type State = { typed: string; mistake?: string };
 
 /** Where a share of the Marbel's commission is typed. */
 class ShareSheet extends Component<Props, State> {
-  static contextType = CloseOverlay;
   state: State = { typed: String(this.props.share) };
 
   render() {
     const { title, member, explanation } = this.props;
     const { typed, mistake } = this.state;
     return (
-      <Sheet title={title} foot={<BButton title={I18n.t('confirm')} onPress={this._confirm} />}>
+      <Sheet title={title} foot={<SendButton title={I18n.t('confirm')} onPress={this._confirm} />}>
         {member && <PersonRow head={member.userHead} name={member.userName} tiktok={member.tiktokUserName} />}
         <View style={[styles.line, mistake && styles.wrong]}>
           <Text style={styles.label}>{I18n.t('marbel.commissionShareRate')}</Text>
@@ -60,10 +58,9 @@ class ShareSheet extends Component<Props, State> {
   _confirm = async () => {
     const { base, onConfirm } = this.props;
     const { typed } = this.state;
-    const close = this.context as () => boolean;
     const mistake = shareMistake(Number(typed), base);
     this.setState({ mistake });
-    if (!mistake && (await onConfirm(typed))) close();
+    return !mistake && onConfirm(typed);
   };
 }
 

@@ -5,6 +5,7 @@ import { Text } from '@/ui/Text';
 import { AlertSheet } from './AlertSheet';
 import { Overlay } from './Overlay';
 import { OverlayHost, OverlayRoot } from './OverlayHost';
+import { SendButton } from './SendButton';
 
 jest.useFakeTimers();
 
@@ -33,6 +34,24 @@ test('a sheet closes itself in any host, and two quick taps on its button count 
   act(() => jest.advanceTimersByTime(1000));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Leave?')).toBeNull();
+});
+
+test.each([
+  ['closes once it is done', false],
+  ['leaves the sheet open that has come after it', true],
+])('a sheet whose button sends something %s', async (_, hasNext) => {
+  let finish = (_isDone: boolean) => {};
+  const send = () =>
+    new Promise<boolean>((resolve) => {
+      finish = resolve;
+    });
+  const overlay = openPage();
+  act(() => overlay.show(<SendButton title="Save" onPress={send} />));
+  fireEvent.press(screen.getByText('Save'));
+  expect(overlay.isOpen).toBe(true);
+  if (hasNext) act(() => overlay.show(<Text>what is typed now</Text>));
+  await act(async () => finish(true));
+  expect(overlay.isOpen).toBe(hasNext);
 });
 
 test('a sheet that cannot be drawn goes, and leaves the page and later sheets alone', () => {

@@ -6,7 +6,7 @@ import type { Overlay } from './Overlay';
 import { OverlayGuard } from './OverlayGuard';
 import { OverlayLayer } from './OverlayLayer';
 
-/** Closes the overlay in which a component is drawn, whichever that is, and says whether it was still open. */
+/** Closes what a component is drawn in, whichever overlay that is, and says whether it was still open. */
 export const CloseOverlay = createContext((): boolean => true);
 
 /** Changes which overlays the page has in which a component is drawn. */
@@ -27,7 +27,7 @@ export const OverlayRoot = observer(function OverlayRoot({ children }: { childre
         const Layer = options.isBare ? BareLayer : OverlayLayer;
         return (
           <Layer key={index} overlay={overlay} isCovered={!!top && overlay !== top}>
-            <CloseOverlay.Provider key={showing} value={hide}>
+            <CloseOverlay.Provider key={showing} value={() => overlay.showing === showing && hide()}>
               <OverlayGuard onFailure={hideNoAnimated}>{element}</OverlayGuard>
             </CloseOverlay.Provider>
           </Layer>
