@@ -1,4 +1,5 @@
 import { Participation } from '../server/world/Participation';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { signInAs } from './signInAs';
 
@@ -42,6 +43,25 @@ test('typed links outlast the agreement and a failure, and none is sent twice', 
   await expect(page.getByText('uploaded successfully')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Link2' })).toBeVisible();
   expect(campaign?.works.map(({ video }) => video)).toEqual([PAINTING, FRAME]);
+});
+
+test('a link that is corrected while it is on its way counts once', async ({ page, server }) => {
+  const sheet = page.getByRole('dialog');
+  const upload = async (link: string) => {
+    await sheet.getByLabel('Link 1').fill(link);
+    await sheet.getByRole('button', { name: 'Upload' }).click();
+  };
+  const release = await holdRequest(page, '/task/work/save');
+  await page.getByText('Upload Video Link').click();
+  await upload(PAINTING);
+  await page.goBack(); // closes the sheet
+  await expect(sheet).toBeHidden();
+  await page.getByText('Upload Video Link').click();
+  release();
+  await expect(sheet.getByText('Video under review')).toBeVisible();
+  await upload(FRAME);
+  await expect(sheet).toBeHidden();
+  expect(server.creator.campaigns[0]?.works.map(({ video }) => video)).toEqual([FRAME]);
 });
 
 test('whoever has to sign in again finds what they typed', async ({ page, server }) => {

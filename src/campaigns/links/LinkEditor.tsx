@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
 import { TryAgain } from '@/ui/loading/TryAgain';
+import { SendButton } from '@/ui/overlays/SendButton';
 import { CampaignNote } from '../CampaignNote';
 import { canChange, type LinkForm } from './LinkForm';
 import { LinkRow } from './LinkRow';
 import { LinkSheet } from './LinkSheet';
 
-type Props = { form: LinkForm; onUpload: () => void; onTryAgain: () => void };
+type Props = { form: LinkForm; onUpload: () => Promise<boolean>; onTryAgain: () => void };
 
 /** Takes links to a campaign's videos, and others for those that aren't accepted yet. */
 export const LinkEditor = observer(({ form, onUpload, onTryAgain }: Props) => {
   const { works, added, newLinks, changedWorks, linkOf, isOutdated } = form;
   const hasChanges = newLinks.length + changedWorks.length > 0;
-  const upload = <BButton title={I18n.t('mission.upload')} disabled={!hasChanges} onPress={onUpload} />;
+  const upload = <SendButton title={I18n.t('mission.upload')} disabled={!hasChanges} onPress={onUpload} />;
   return (
     <LinkSheet
       foot={

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { Component, type ReactElement } from 'react';
 import { I18n } from '@/app/I18n';
-import { submit } from '@/app/requests/submit';
+import { submit, whenSettled } from '@/app/requests/submit';
 import { succeeds } from '@/app/requests/succeeds';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
@@ -22,6 +22,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   private sheet = new Overlay();
   private form = new LinkForm(this.props.works.list, this.props.taskUser.workCount);
   private wasSent = false;
+  private _name = `links of campaign ${this.props.task.id}`;
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -41,7 +42,12 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     return <OverlayHost overlay={this.sheet} />;
   }
 
-  add = () => this._show(<LinkEditor form={this.form} onUpload={this._upload} onTryAgain={this._refresh} />);
+  /** Who corrects a link that is still on its way changes it once it has arrived: it would count as one more. */
+  add = async () => {
+    await LoadingToast.during(whenSettled(this._name));
+    if (!this.props.navigation.isFocused()) return;
+    this._show(<LinkEditor form={this.form} onUpload={this._upload} onTryAgain={this._refresh} />);
+  };
 
   showAll = () => this._show(<LinkHistory works={this.props.works} />);
 
@@ -57,15 +63,14 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     const links = [...newLinks, ...changes.map(({ video }) => video)];
     const isFinished = await submit(navigation, {
       ...renewCampaign(this._refresh),
-      name: `links of campaign ${task.id}`,
+      name: this._name,
       content: [newLinks, changes.map(({ taskWorkId, video }) => [taskWorkId, video])],
       send: () => this._send(newLinks, changes),
       hasArrived: () => hasWorks(task.id, links),
       success: I18n.t('mission.uploadVideoSuccess'),
     });
-    if (!isFinished) return;
-    this.sheet.hide();
-    this.form.forget(links);
+    if (isFinished) this.form.forget(links);
+    return isFinished;
   };
 
   /** Ends with the later of both answers: what is loaded then holds all that has arrived. */
@@ -85,8 +90,9 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   /** Until it has succeeded nothing more is sent, so that nothing is sent twice. */
   _refresh = async () => {
     const { navigation, onRefresh } = this.props;
-    // Who has to sign in again is elsewhere now, and the page loads when they come back.
-    const info = navigation.isFocused() ? await LoadingToast.during(onRefresh()) : undefined;
+    const loading = onRefresh();
+    if (navigation.isFocused()) LoadingToast.during(loading);
+    const info = await loading;
     this.form.setOutdated(!info);
     return info;
   };
