@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { IncomeRecordType as Income } from '@/wallet/records';
 import type { Control } from '../server/Control';
+import { followLink } from './followLink';
 import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
@@ -112,6 +113,10 @@ test.describe('with an account', () => {
   test('no second withdrawal begins while the first is on its way', async ({ page, server }) => {
     const release = await holdRequest(page, '/coin/withdraw');
     await withdraw(page, '123000');
+    await button(page, 'Back').click();
+    await followLink(page, 'WithDrawPage');
+    await amount(page).fill('100000');
+    await expect(button(page, 'Withdraw Now')).toBeDisabled();
     await button(page, 'Back').click();
     const checks = () => server.requests.filter(({ path }) => path.endsWith('/withdraw_check'));
     const before = checks().length;

@@ -17,6 +17,7 @@ import { NavBar } from '@/ui/NavBar';
 import { RootTop } from '@/ui/overlays/RootTop';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { ACCOUNT } from '../account/saveAccount';
+import { WITHDRAWAL } from '../ledger/startWithdrawal';
 import type { WithdrawAccount } from '../records';
 import { typedAmount } from '../typedNumbers';
 import { WalletApi } from '../WalletApi';
@@ -38,7 +39,7 @@ type State = {
 export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State> {
   state: State = { amount: '', failed: false };
   private getAccounts = onlyLatest(async () => {
-    await whenSettled(ACCOUNT);
+    await Promise.all([ACCOUNT, WITHDRAWAL].map(whenSettled));
     return WalletApi.getAccounts();
   });
   private stopListening?: () => void;
