@@ -52,8 +52,9 @@ test.describe('the questionnaire', () => {
     await answerAll(page);
     await send(page).click();
     await page.goBack();
+    await page.waitForTimeout(300); // or it would be a double tap
+    await page.getByText('Bantu kami mengenalmu').click(); // too early for other answers, and too late
     await expect(page.getByText('coins have been awarded')).toBeVisible();
-    await page.getByText('Bantu kami mengenalmu').click();
     await expect(page.getByText('You have already submitted')).toBeVisible();
     expect(paymentsTo(server.creator)).toHaveLength(1);
   });

@@ -4,7 +4,7 @@ import { AppEventBus } from '@/app/events/AppEventBus';
 import { withoutNulls } from '@/app/http/withoutNulls';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
+import { submit, whenSettled } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { asNumber, asRecord } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
@@ -27,6 +27,7 @@ type State = { survey?: Survey; failed: boolean; chosen: Chosen };
 /** Asks questions whose answers are worth coins, once. Afterwards it shows the answers. */
 export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>, State> {
   private id = asNumber(asRecord(this.props.route.params?.data)?.resourceId) ?? 0;
+  private _name = `questionnaire ${this.id}`;
   state: State = { failed: false, chosen: {} };
 
   componentDidMount() {
@@ -79,8 +80,10 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
     this.setState(({ chosen }) => ({ chosen: { ...chosen, [question]: answer } }));
   }
 
+  /** Who comes back while the answers are on their way can give no others: they count once. */
   _load = async () => {
     this.setState({ survey: undefined, failed: false });
+    await whenSettled(this._name);
     await CommunityApi.getSurvey(this.id).then(
       (survey) => this.setState({ survey: survey ?? {} }),
       () => this.setState({ failed: true }),
@@ -91,7 +94,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
     const { navigation, route } = this.props;
     if (!navigation.isFocused()) return; // a late press, while the page closes
     submit(navigation, {
-      name: `questionnaire ${this.id}`,
+      name: this._name,
       send: () => CommunityApi.submitSurvey(answers),
       hasArrived: async () => !!(await CommunityApi.getSurvey(this.id))?.hasFinish,
       renew: () => {
