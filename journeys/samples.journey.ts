@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../server/Control';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
@@ -30,6 +31,19 @@ test('orders a free sample once, though the button is tapped twice, and finds it
   await expect(page.getByText('Processing').last()).toBeVisible();
   await expect(page.getByText('Alat Pel Putar').last()).toBeVisible();
   expect(server.requests.filter(({ path }) => path.endsWith('/free_receive'))).toHaveLength(1);
+});
+
+test('who asks for a sample again before the answer learns first that it is ordered', async ({ page, server }) => {
+  server.rules.push(marketplace, eligible);
+  const release = await holdRequest(page, '/free_receive');
+  await openOrder(page);
+  await page.getByText('Confirmation of Application').click();
+  await page.goBack(); // closes the sheet
+  await openOrder(page);
+  release();
+  await expect(page.getByText('Successfully submitted sample')).toBeVisible();
+  await expect(page.getByText('Confirmation of Application')).toBeHidden();
+  expect(server.creator.samples).toHaveLength(1);
 });
 
 test('learns that a product was asked for before', async ({ page, server }) => {

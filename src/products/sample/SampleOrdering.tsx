@@ -5,7 +5,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { askFirst } from '@/app/requests/askFirst';
-import { submit } from '@/app/requests/submit';
+import { submit, whenSettled } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
@@ -56,8 +56,9 @@ export class SampleOrdering extends Component<Props> {
     });
   }
 
+  /** Once the order before has its outcome: who has left its sheet meanwhile may want the same, only elsewhere. */
   _askWhere = (sku: GoodsSku, isFree: boolean) =>
-    askFirst(this.props.navigation, findAddress(), (address) => {
+    askFirst(this.props.navigation, whenSettled(nameOf(sku, isFree)).then(findAddress), (address) => {
       if (address === null) return this._askForAddress(() => this._askWhere(sku, isFree));
       this.sheet.show(
         <OrderSheet
@@ -80,12 +81,12 @@ export class SampleOrdering extends Component<Props> {
     });
   }
 
-  /** One order for points waits for the other: the second one may cost more than is left. */
-  _order = ({ id }: GoodsSku, isFree: boolean, { addr, name, number }: AddressRecord) => {
+  _order = (sku: GoodsSku, isFree: boolean, { addr, name, number }: AddressRecord) => {
     const { navigation, onRefresh } = this.props;
+    const { id } = sku;
     const order = { goodsSkuId: id, receiveAddr: addr, receiveName: name, receiveNumber: number };
     return submit(navigation, {
-      name: isFree ? `free sample ${id}` : 'sample for points',
+      name: nameOf(sku, isFree),
       content: id,
       send: () => (isFree ? ProductApi.orderFreeSample(order) : ProductApi.orderSampleForPoints(order)),
       renew: (failure) => {
@@ -101,6 +102,9 @@ export class SampleOrdering extends Component<Props> {
     });
   };
 }
+
+/** All orders for points go one after the other: the second one may cost more than is left. */
+const nameOf = ({ id }: GoodsSku, isFree: boolean) => (isFree ? `free sample ${id}` : 'sample for points');
 
 const showApplications = () => NavigationService.navigate('ApplyListPage');
 
