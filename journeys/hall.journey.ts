@@ -105,6 +105,19 @@ test.describe('a creator whom nobody has invited', () => {
     await expect(button(page, /In progress/)).toBeVisible();
   });
 
+  test('who joins another one before the first answer learns that one is all there is', async ({ page, server }) => {
+    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+    const release = await holdRequest(page, '/join_room');
+    for (const place of [0, 1]) {
+      await button(page, /Next/).click();
+      await button(page, 'Accept').nth(place).click();
+      if (place === 0) await button(page, 'Back').click();
+      await page.waitForTimeout(300); // or it would be a double tap
+    }
+    release();
+    await expect(page.getByText('You are currently following an ongoing campaign')).toBeVisible();
+  });
+
   for (const isKnown of [true, false])
     test(`joins without an answer, and the server ${isKnown ? 'shows' : "doesn't say"} it`, async ({
       page,

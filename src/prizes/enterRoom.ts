@@ -3,7 +3,7 @@ import { type Change, submit } from '@/app/requests/submit';
 import { findRoom } from './findRoom';
 import { type ActivityRoom, RoomStatus } from './records';
 
-type Way = Pick<Change<ActivityRoom>, 'send' | 'refusal' | 'proof'> & {
+type Way = Pick<Change<ActivityRoom>, 'content' | 'send' | 'refusal' | 'proof'> & {
   levelId: number;
   /** Leads into the room, while the page is in sight. */
   open: (roomId: number) => void;

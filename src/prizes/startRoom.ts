@@ -19,6 +19,7 @@ const refusals: Record<number, TextKey> = {
 export const startRoom = (levelId: number, { navigation, route }: ReplaceablePage, open: (roomId: number) => void) =>
   enterRoom(navigation, {
     levelId,
+    content: `level ${levelId}`,
     open,
     send: () => PrizeApi.startRoom({ levelId }),
     refusal: ({ code }) => {

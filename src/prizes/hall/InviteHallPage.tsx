@@ -93,6 +93,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     const { userHead, tiktokUserName, levelId } = room;
     enterRoom(this.props.navigation, {
       levelId,
+      content: `room ${room.id}`,
       send: () => PrizeApi.acceptInvitation({ token: this.token }),
       open: (roomId) => NavigationService.replace('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
       refusal: ({ code }) => {

@@ -66,6 +66,7 @@ export class RoomsToJoinPage extends Component<PageProps<'RoomsToJoinPage'>> {
     const { userHead, tiktokUserName } = room;
     enterRoom(this.props.navigation, {
       levelId: this.levelId,
+      content: `room ${room.id}`,
       send: () => PrizeApi.joinRoom({ roomId: room.id }),
       open: (roomId) => NavigationService.replace('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'active.activeList.invitedFailed'),
