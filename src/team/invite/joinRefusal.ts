@@ -1,6 +1,6 @@
 import type { RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
-import { isTopRole } from '@/app/session/role';
+import { hasLeader, isTopRole } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
 
 /** Why the servers refuse an inviter's code. */
@@ -20,5 +20,6 @@ const OWN_MEMBER = 633;
 export function joinRefusal({ code }: RequestFailure) {
   if (code === OWN_MEMBER) return I18n.t(isTopRole() ? 'my.ownTollanCode' : 'my.ownTimCode');
   const reason = REASONS[code];
+  if (reason === 'my.codeWrong' && hasLeader()) return I18n.t('team.yourJoindOtherTeam'); // such as by the code before
   return reason ? I18n.t(reason) : `${I18n.t('my.failAddTeam')}（${code}）`;
 }
