@@ -195,17 +195,18 @@ test.describe('with an account', () => {
   });
 
   test('the account is the one that was saved last, though the first answer comes late', async ({ page, server }) => {
-    const save = async (number: string) => {
+    const save = async (before: RegExp, number: string) => {
       await button(page, /Bank Transfer/).click();
+      await expect(page.getByLabel('Bank Account Number')).toHaveValue(before);
       await page.getByLabel('Bank Account Number').fill(number);
       await button(page, 'Save').click();
     };
     const release = await holdRequest(page, '/account/update');
     await button(page, /Bank Transfer/).click();
-    await save('0099887766');
+    await save(/1234$/, '0099887766');
     await page.goBack();
     await page.waitForTimeout(1000); // sooner it would be a double tap
-    await save('0099887755');
+    await save(/0099887766/, '0099887755');
     await release();
     await expect(page.getByText('Bank Transfer(******7755)')).toBeVisible();
     expect(server.creator.account).toMatchObject({ accountNumber: '0099887755' });

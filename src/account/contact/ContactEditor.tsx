@@ -3,7 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { ReplaceablePage } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
+import { sentContent, submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
@@ -33,7 +33,7 @@ type Props = {
 /** Edits how team leaders and customer service reach the user. */
 @observer
 export class ContactEditor extends Component<Props, { value: string }> {
-  state = { value: this.stored };
+  state = { value: sentContent<string>(this.props.field) ?? this.stored };
 
   get stored() {
     return UserModel.userInfo[this.props.field] || '';

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
+import { sentContent, submit } from '@/app/requests/submit';
 import { sumOf } from '@/app/tools/money';
 import { asList, asRecord } from '@/app/tools/untrusted';
 import { BButton } from '@/ui/buttons/BButton';
@@ -29,7 +29,8 @@ type State = { types: CategorySubType[]; price: PriceBand };
 
 /** Narrows a followed category down to some of its types and to a price range, or gives it up. */
 export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, State> {
-  private edited = asRecord(this.props.route.params?.data);
+  private known = asRecord(this.props.route.params?.data);
+  private edited = sentContent<SelectedCategory | null>(nameOf(this.known?.id)) ?? this.known;
   state: State = {
     types: asList(this.edited?.goodsTypeList),
     price: { minPrice: sumOf(this.edited?.minPrice), maxPrice: sumOf(this.edited?.maxPrice) },
@@ -124,7 +125,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
   _submit(send: () => Promise<unknown>, id: number, saved?: SelectedCategory) {
     const isThis = (known: SelectedCategory) => known.id === id;
     submit(this.props.navigation, {
-      name: `category ${id}`,
+      name: nameOf(id),
       content: saved ?? null,
       send,
       hasArrived: () => categories().confirm((followed) => isSame(followed.find(isThis), saved)),
@@ -134,6 +135,8 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
     });
   }
 }
+
+const nameOf = (id?: number) => `category ${id}`;
 
 const isSame = (known?: SelectedCategory, saved?: SelectedCategory) =>
   known && saved ? isSameBand(known, saved) && typesOf(known) === typesOf(saved) : known === saved;

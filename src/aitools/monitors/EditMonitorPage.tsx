@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
+import { sentContent, submit } from '@/app/requests/submit';
 import { getPriceUnit } from '@/app/tools/money';
 import { asRecord } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
@@ -20,7 +20,7 @@ import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
 import { Modal } from '@/ui/overlays/Modal';
 import { Toast } from '@/ui/overlays/Toast';
-import { MonitorApi, type MonitorBody } from '../MonitorApi';
+import { MonitorApi } from '../MonitorApi';
 import type { ProductMonitor } from '../records';
 import { MOST_MONITORS } from './addMonitor';
 import { bodyOf, formOf, isSameRule, type MonitorForm } from './monitorForm';
@@ -33,7 +33,8 @@ const refusals: Record<number, TextKey> = { 150107: 'monitor.maxMonitorList', 15
 /** The form for a new product monitor, or for one that is changed or deleted. */
 export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, MonitorForm> {
   private edited = asRecord(this.props.route.params?.data);
-  state = formOf(this.edited);
+  private _name = `monitor ${this.edited?.id ?? 'new'}`;
+  state = (this.edited && sentContent<MonitorForm | null>(this._name)) ?? formOf(this.edited);
 
   render() {
     const id = this.edited?.id;
@@ -103,7 +104,7 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
     const id = this.edited?.id;
     const body = bodyOf(this.state);
     this._submit(
-      body,
+      this.state,
       () => (id ? MonitorApi.update({ ...body, id }) : MonitorApi.save(body)),
       (monitors) => monitors.some((monitor) => isSameRule(monitor, body)),
     );
@@ -121,10 +122,10 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
   }
 
   /** Once that is done, the page has no more to do. The user's monitors tell whether it is. */
-  _submit(content: MonitorBody | null, send: () => Promise<unknown>, isDone: (monitors: ProductMonitor[]) => boolean) {
+  _submit(content: MonitorForm | null, send: () => Promise<unknown>, isDone: (monitors: ProductMonitor[]) => boolean) {
     const { navigation, route } = this.props;
     submit(navigation, {
-      name: `monitor ${this.edited?.id ?? 'new'}`,
+      name: this._name,
       content,
       send,
       hasArrived: async () => isDone((await MonitorApi.list({ page: 1, limit: MOST_MONITORS })).list),

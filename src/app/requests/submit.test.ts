@@ -4,7 +4,7 @@ import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
-import { type Change, submit, whenSettled } from './submit';
+import { type Change, sentContent, submit, whenSettled } from './submit';
 
 jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
 
@@ -101,6 +101,7 @@ test('what was pressed last is what the server has after "Success"', async () =>
       success: `${share} %`,
     });
   const presses = [save(90), save(60), save(60), save(30), save(60)];
+  expect(sentContent('share of 7')).toBe(60);
   for (const next of [0, 1, 2]) {
     expect(sent).toEqual([90, 60, 30].slice(0, next + 1));
     if (next === 1) answers[next]?.reject(new RequestFailure(812, ''));
@@ -111,6 +112,7 @@ test('what was pressed last is what the server has after "Success"', async () =>
   expect(await Promise.all(presses)).toEqual([false, false, false, false, true]);
   expect(sent).toEqual([90, 60, 30, 60]);
   expect(said).toEqual(['Refused: 812', '60 %']);
+  expect(sentContent('share of 7')).toBeUndefined();
   jest.restoreAllMocks();
 });
 

@@ -55,8 +55,7 @@ const PATIENCE = 8000;
  * What was pressed last is what counts: the same again only waits for the first, and another content goes out after it.
  * Gives whether it is done, and nothing newer is on its way.
  *
- * Who has gone on hears of it too, and sees it on the page where they are, but nobody else does. An ended session says
- * nothing, because the sign-in opens.
+ * Who has gone on hears and sees it, too, but nobody else does. An ended session says nothing: the sign-in opens.
  */
 export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const key = keyOf(change.name);
@@ -89,17 +88,18 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
 /** Waits for the outcome of a change, if it is on its way. */
 export const whenSettled = async (name: string) => void (await newest.get(keyOf(name))?.settling);
 
-/** Whether this very change is on its way: who leaves its form loses nothing. */
-export const isOnItsWay = (name: string, content: unknown) =>
-  newest.get(keyOf(name))?.content === JSON.stringify(content);
+/** What a thing becomes by the change that is on its way, if any is. Who opens its form anew goes on with that. */
+export function sentContent<Content>(name: string): Content | undefined {
+  const text = newest.get(keyOf(name))?.content;
+  return text && JSON.parse(text);
+}
 
-async function settle<Answer>({ send, hasArrived }: Change<Answer>): Promise<Outcome<Answer>> {
+async function settle<Answer>({ send, hasArrived = async () => false }: Change<Answer>): Promise<Outcome<Answer>> {
   try {
     return { isDone: true, answer: await send() };
   } catch (error) {
     const failure = failureOf(error);
-    const isDone =
-      failure.code === NO_ANSWER && !!hasArrived && (await inTime(hasArrived().catch(isUnknown), PATIENCE, false));
+    const isDone = failure.code === NO_ANSWER && (await inTime(hasArrived().catch(isUnknown), PATIENCE, false));
     return { isDone, failure };
   }
 }

@@ -8,7 +8,7 @@ import { FOR_THE_USER, NOT_SENT, type RequestFailure } from '@/app/http/RequestF
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
-import { submit } from '@/app/requests/submit';
+import { sentContent, submit } from '@/app/requests/submit';
 import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { CallingCode } from '@/ui/forms/CallingCode';
@@ -34,6 +34,8 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
 
   /** Of an account of the other kind nothing can stay. */
   _begin(): State {
+    const sent = sentContent<State & { type: number }>(ACCOUNT);
+    if (sent?.type === this.kind.type) return sent;
     const account = this.props.route.params?.data;
     const known: Partial<WithdrawAccount> = account && kindOf(account) === this.kind ? account : {};
     const { accountHolderName: holder = '', accountNumber = '', bankName = '' } = known;
@@ -92,7 +94,7 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
     if (this.isWallet && !checkPhone(number)) return Toast.info(I18n.t('myIncome.wrongPhone'));
     submit(this.props.navigation, {
       name: ACCOUNT,
-      content: { holder, number, bankName },
+      content: { type: this.kind.type, holder, number, bankName, bankId },
       send: async () => {
         const id = bankId ?? (await findBankId(this.kind.type, bankName));
         await saveAccount({ accountHolderName: holder, accountNumber: number, bankId: id });
