@@ -4,7 +4,7 @@
  */
 import './testSettings.js';
 import { exec, spawn } from 'node:child_process';
-import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, watch } from 'node:fs';
 import { install } from './run.mjs';
 import { sampleAddresses } from './sampleAddresses.mjs';
 
@@ -16,13 +16,34 @@ const metroPort = String(port + 1);
 process.env.METRO = `http://localhost:${metroPort}`;
 const { tsImport } = await import('tsx/esm/api');
 const { running } = await tsImport('../server/main.ts', import.meta.url);
-const { hosts } = await running;
+const { hosts, servers } = await running;
+for (const name of ['', ...readdirSync('server', { recursive: true })])
+  if (statSync(`server/${name}`).isDirectory()) watch(`server/${name}`, playSoon); // Node's own `recursive` loses files
 
 if (phone) removeOldProject();
 if (phone === 'android') setInterval(leadPorts, 3000); // also for an emulator that Expo has yet to start
 const env = { ...process.env, ...sampleAddresses(hosts) };
 const metro = spawn('npx', ['expo', phone ? `run:${phone}` : 'start', '--port', metroPort], { stdio: 'inherit', env });
 metro.on('exit', (code) => process.exit(code ?? 0));
+
+let saving;
+
+/** An editor may write several files, and each in steps. */
+function playSoon() {
+  clearTimeout(saving);
+  saving = setTimeout(playAnew, 100);
+}
+
+/** What has changed begins a new sample world. The one before goes on where that fails. */
+async function playAnew() {
+  try {
+    const { playWorld } = await tsImport('../server/playWorld.ts', import.meta.url);
+    playWorld(servers, process.env.METRO);
+    console.log('The sample world has begun anew');
+  } catch (error) {
+    console.error(error);
+  }
+}
 
 /** Expo generates a phone's native project only where there is none. So one goes when what it was made of has changed. */
 function removeOldProject() {
