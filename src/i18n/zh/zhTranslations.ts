@@ -1,3 +1,4 @@
+import type { Translations } from '../Translations';
 import active from './active.json';
 import aitools from './aitools.json';
 import community from './community.json';
@@ -24,7 +25,7 @@ import spoken from './spoken.json';
 import tab from './tab.json';
 import team from './team.json';
 
-export const zhTranslations = {
+export const zhTranslations: Translations = {
   ...index,
   active,
   aitools,
