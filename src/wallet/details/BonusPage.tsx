@@ -4,6 +4,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { asRecord } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { PersonRow } from '@/ui/display/PersonRow';
+import { kindOf } from '../ledger/recordKinds';
 import { type IncomeRecord, type SettledFriend, type TeamSettlement, IncomeRecordType as Type } from '../records';
 import { WalletApi } from '../WalletApi';
 import { BonusHead } from './BonusHead';
@@ -37,6 +38,10 @@ function renderBonus(record: IncomeRecord) {
           </Section>
         </>
       );
+    default: {
+      const kind = kindOf(record);
+      return kind && <BonusHead kind={I18n.t(kind.name)} bonus={bonus} />;
+    }
   }
 }
 

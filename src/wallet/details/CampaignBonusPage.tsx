@@ -15,7 +15,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { IncomeRecord } from '../records';
 import { BonusHead } from './BonusHead';
-import { type CampaignBonus, campaignBonusOf } from './campaignBonusOf';
+import { campaignBonusOf } from './campaignBonusOf';
 import { DetailPage } from './DetailPage';
 import { Section } from './Section';
 
@@ -34,12 +34,12 @@ export class CampaignBonusPage extends Component<PageProps<'CampaignBonusPage'>,
   }
 
   render() {
-    const bonus = this.record && campaignBonusOf(this.record.type, asFlag(this.props.route.params?.showTollan));
-    return <DetailPage>{this.record && bonus && this._renderBonus(this.record, bonus)}</DetailPage>;
+    return <DetailPage>{this.record && this._renderBonus(this.record)}</DetailPage>;
   }
 
-  _renderBonus(record: IncomeRecord, { kind, people }: CampaignBonus) {
-    const { value, createTime, transactionId } = record;
+  _renderBonus(record: IncomeRecord) {
+    const { type, value, createTime, transactionId } = record;
+    const { kind, people } = campaignBonusOf(type, asFlag(this.props.route.params?.showTollan));
     const { part } = this.state;
     return (
       <PageScroll>

@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/Translations';
 import { IncomeRecordType as Type } from '../records';
 
 /** What a bonus for a campaign is called, and who took part in it, if it wasn't the user: a member, or one of theirs. */
-export type CampaignBonus = { kind: TextKey; people: readonly { title: TextKey; who: 'user' | 'upperUser' }[] };
+type CampaignBonus = { kind: TextKey; people: readonly { title: TextKey; who: 'user' | 'upperUser' }[] };
 
 const own: CampaignBonus = { kind: 'myIncome.taskBonus', people: [] };
 const byMember: CampaignBonus = {
@@ -18,9 +18,8 @@ const byPartner: CampaignBonus = {
   ],
 };
 
-/** Nothing for a record that is no such bonus. */
 export function campaignBonusOf(type: number, leadsTollans: boolean) {
-  if (type === Type.campaign || type === Type.prepaidCampaign) return own;
   if (type === Type.teamCampaign) return leadsTollans ? byTollan : byMember;
   if (type === Type.partnerCampaign) return byPartner;
+  return own;
 }

@@ -14,5 +14,5 @@ test.each([
 
 test('every kind of record has a name and a page, and an unknown one has neither', () => {
   for (const type of Object.values(Type)) expect(kindOf({ type } as IncomeRecord)).toBeDefined();
-  expect(kindOf({ type: 14 } as IncomeRecord)).toBeUndefined();
+  expect(kindOf({ type: -1 } as IncomeRecord)).toBeUndefined();
 });
