@@ -112,6 +112,8 @@ test('what was pressed last is what the server has after "Success"', async () =>
   expect(await Promise.all(presses)).toEqual([false, false, false, false, true]);
   expect(sent).toEqual([90, 60, 30, 60]);
   expect(said).toEqual(['Refused: 812', '60 %']);
+  expect(sentContent('share of 7')).toBe(60); // a list may still show what was there before
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
   expect(sentContent('share of 7')).toBeUndefined();
   jest.restoreAllMocks();
 });

@@ -1,14 +1,14 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
-import { failureOf, NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { OpenPage, Page } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
-import { inTime } from '@/app/tools/inTime';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { showNoAnswer } from '@/ui/overlays/showNoAnswer';
 import { Toast } from '@/ui/overlays/Toast';
 import { beingSent } from './beingSent';
+import { type Outcome, settle } from './settle';
 
 /** Something that the server is asked to change, and how the user learns what came of it. */
 export type Change<Answer> = {
@@ -37,18 +37,16 @@ export type Change<Answer> = {
   proof?: { title: string; open: () => void };
 };
 
-type Outcome<Answer> = { isDone: boolean; answer?: Answer; failure?: RequestFailure };
-
-/** A change that is on its way, or waits for its turn. */
-type Sent = { content: string | undefined; closes?: OpenPage; settling: Promise<Outcome<unknown>> };
+/** A change that is on its way, waits for its turn, or is done since a certain time. */
+type Sent = { content?: string; closes?: OpenPage; settling: Promise<Outcome<unknown>>; doneAt?: number };
 
 /** The newest change of each thing, by user and name. */
 const newest = new Map<string, Sent>();
 
 const keyOf = (name: string) => `${UserModel.userInfo.userId} ${name}`;
 
-/** How long the server is asked whether a change has arrived, in milliseconds. Its answer was lost: the line may be dead. */
-const PATIENCE = 8000;
+/** So long a list may still show what was there before a change, in milliseconds. Afterwards it knows better. */
+const LAG = 5000;
 
 /**
  * The way of whatever changes something at the server, from whichever page. Until there is an outcome the user sees a sign.
@@ -60,12 +58,13 @@ const PATIENCE = 8000;
 export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const key = keyOf(change.name);
   const content = JSON.stringify(change.content);
-  const former = newest.get(key);
+  const known = newest.get(key);
+  const former = known?.doneAt ? undefined : known;
   if (former && former.closes?.key !== change.closes?.key) close(former.closes); // the newer form takes its place
   if (former && former.content === content) {
     former.closes = change.closes;
     const { isDone } = await LoadingToast.during(former.settling);
-    return isDone && (newest.get(key) ?? former) === former;
+    return isDone && newest.get(key) === former;
   }
 
   const isSameUser = () => key === keyOf(change.name);
@@ -76,7 +75,8 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
 
   const outcome = await LoadingToast.during(settling);
   const isLast = newest.get(key) === sent;
-  if (isLast) newest.delete(key);
+  if (isLast && outcome.isDone) sent.doneAt = Date.now();
+  else if (isLast) newest.delete(key);
   if (isSameUser()) {
     change.renew?.(outcome.isDone ? undefined : outcome.failure);
     AppEventBus.activate('submitted', page);
@@ -88,24 +88,11 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
 /** Waits for the outcome of a change, if it is on its way. */
 export const whenSettled = async (name: string) => void (await newest.get(keyOf(name))?.settling);
 
-/** What a thing becomes by the change that is on its way, if any is. Who opens its form anew goes on with that. */
+/** What a thing becomes, or has just become, by the newest change. Its form begins with that: lists don't know it yet. */
 export function sentContent<Content>(name: string): Content | undefined {
-  const text = newest.get(keyOf(name))?.content;
-  return text && JSON.parse(text);
+  const { content, doneAt = Date.now() } = newest.get(keyOf(name)) ?? {};
+  return content && Date.now() - doneAt < LAG ? JSON.parse(content) : undefined;
 }
-
-async function settle<Answer>({ send, hasArrived = async () => false }: Change<Answer>): Promise<Outcome<Answer>> {
-  try {
-    return { isDone: true, answer: await send() };
-  } catch (error) {
-    const failure = failureOf(error);
-    const isDone = failure.code === NO_ANSWER && (await inTime(hasArrived().catch(isUnknown), PATIENCE, false));
-    return { isDone, failure };
-  }
-}
-
-/** A question without an answer proves nothing. */
-const isUnknown = (error: unknown) => !failureOf(error);
 
 function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, failure }: Outcome<Answer>) {
   const { closes, success = I18n.t('success'), showSuccess, refusal, proof } = change;
