@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { asList } from '@/app/tools/untrusted';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -17,8 +18,9 @@ type Props = {
 /** The categories that a creator sells from. */
 export function TagView(props: Props) {
   const [isOpen, setOpen] = useState(false);
-  const { tags, most = 2, open = isOpen, onOpen = () => setOpen(true), style } = props;
-  if (!tags?.length) return null;
+  const { most = 2, open = isOpen, onOpen = () => setOpen(true), style } = props;
+  const tags = asList(props.tags); // a link can open a page with anything
+  if (tags.length === 0) return null;
   const shown = open || tags.length <= most ? tags : tags.slice(0, 1);
   const hidden = tags.length - shown.length;
   return (
