@@ -82,11 +82,11 @@ test.describe('an invitation on the clipboard', () => {
 
   const invite = '{"token":"A1B2","code":"v7k2m1"}';
 
-  test('takes a creator to the hall', async ({ page, server }) => {
+  test('takes a creator to its page', async ({ page, server }) => {
     await page.goto(server.hosts.files); // elsewhere: the open application would take it
     await page.evaluate((text) => navigator.clipboard.writeText(text), invite);
     await page.goto(server.hosts.app);
-    await expect(page.getByText('Link expired')).toBeVisible(); // the hall knows no such invitation
+    await expect(page.getByText('Link expired')).toBeVisible(); // the page knows no such invitation
     await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('');
   });
 

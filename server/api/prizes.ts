@@ -10,7 +10,7 @@ import type { World } from '../world/World';
 const ACTIVITY = 1;
 const OVER = 2;
 
-/** What the start shows once a phone, and the icon that stays. Both lead to the activity. */
+/** What the start shows once a phone, and the icon that stays. Both lead to the prize for sales. */
 export function dialogs({ country, hosts }: World) {
   const redirectUrl = JSON.stringify({ action: 'RewardActivePage', params: { id: ACTIVITY } });
   const pictures = `${hosts.files}/dialogs`;
@@ -20,7 +20,7 @@ export function dialogs({ country, hosts }: World) {
   return new Hono<Api>().get('/dialog/list', (c) => answerPage(c, c.req.query('type') === '1' ? [dialog] : [icon]));
 }
 
-/** An activity that rewards sales, and another one that is over. */
+/** A prize for sales, and another one that is over. */
 export function prizes({ country, hosts }: World) {
   const unit = country === 'ID' ? 1000 : 100;
   /** Since when a creator takes part: what is sold from then on counts. */

@@ -1,13 +1,13 @@
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
-import { CoinLedgerPage } from './coins/CoinLedgerPage';
-import { ExchangePage } from './coins/ExchangePage';
-import { FollowRulesPage } from './coins/FollowRulesPage';
-import { MutualFollowPage } from './follow/MutualFollowPage';
+import { FollowRulesPage } from './earn/FollowRulesPage';
+import { MutualFollowPage } from './earn/MutualFollowPage';
 import { DeliveredFollowersPage } from './history/DeliveredFollowersPage';
 import { FollowerOrdersPage } from './history/FollowerOrdersPage';
 import { FollowHistoryPage } from './history/FollowHistoryPage';
+import { CoinLedgerPage } from './ledger/CoinLedgerPage';
 import type { FollowingBuyOrder } from './records';
+import { ExchangePage } from './spend/ExchangePage';
 import { TopUpPage } from './topup/TopUpPage';
 
 export type FollowRoutes = {

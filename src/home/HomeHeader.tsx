@@ -5,7 +5,7 @@ import { AppModel } from '@/app/AppModel';
 import { countrySetting } from '@/app/country/CountrySetting';
 import type { PageProps } from '@/app/navigation/Routes';
 import { MyBanner } from './banner/MyBanner';
-import { HomeTaskView } from './campaigns/HomeTaskView';
+import { HomeCampaigns } from './campaigns/HomeCampaigns';
 import { EntryCards } from './entries/EntryCards';
 import { FollowView } from './entries/FollowView';
 import { places } from './places';
@@ -15,7 +15,7 @@ import { places } from './places';
 export class HomeHeader extends Component<Pick<PageProps<'home'>, 'navigation'>> {
   private banner = createRef<MyBanner>();
   private entries = createRef<EntryCards>();
-  private campaigns = createRef<HomeTaskView>();
+  private campaigns = createRef<HomeCampaigns>();
 
   render() {
     const { navigation } = this.props;
@@ -24,7 +24,7 @@ export class HomeHeader extends Component<Pick<PageProps<'home'>, 'navigation'>>
         {!AppModel.reviewing && <MyBanner ref={this.banner} siteId={1} navigation={navigation} style={places.banner} />}
         {countrySetting('hasFollows') && <FollowView />}
         <EntryCards ref={this.entries} />
-        <HomeTaskView ref={this.campaigns} navigation={navigation} />
+        <HomeCampaigns ref={this.campaigns} navigation={navigation} />
       </View>
     );
   }

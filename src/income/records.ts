@@ -5,7 +5,7 @@ import type { MoneyAmount } from '@/app/tools/money';
  * paid; "lower" is the team, "lowerLower" the members' own members. Those ending in "Prev" are of the period before.
  */
 export type IncomeStats = {
-  // What the user earns: by sales, campaigns and activities
+  // What the user earns: by sales, campaigns and prizes
   salesCoinEst?: MoneyAmount;
   salesCoinEstPrev?: MoneyAmount;
   salesCoinActual?: MoneyAmount;

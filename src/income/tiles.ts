@@ -15,7 +15,7 @@ export type Tile = {
 
 export type Whose = 'own' | 'team';
 
-/** What commission can come from. A team brings none by activities. */
+/** What commission can come from. A team brings none by prizes. */
 export const commissionKinds = {
   own: ['all', 'income.affiliateOrder', 'income.endorsement', 'income.rewardCampaign'],
   team: ['all', 'income.affiliateOrder', 'income.endorsement'],

@@ -29,7 +29,7 @@ export type MemberPage = PageResult<RoomMember> & { totalCount: number };
 export const PrizeApi = {
   // The reward for sales
   getActivityInfo: (query: OfActivity) => HttpHelper.get<RewardActivityInfo | null>('/api/activity/info', query),
-  /** Refusals: 910 there is no such activity, 911 it hasn't begun, 912 it is over, 913 the user takes part already. */
+  /** Refusals: 910 there is no such prize, 911 it hasn't begun, 912 it is over, 913 the user takes part already. */
   applyActivity: (body: OfActivity) => HttpHelper.post('/api/activity/apply', body),
 
   // The ladder of prizes

@@ -1,9 +1,9 @@
 import type { MoneyAmount } from '@/app/tools/money';
 import type { EarningsPerPiece } from '@/products/records';
 
-// An activity that rewards sales
+// A prize for sales, which servers call an activity
 
-/** Both parts are missing when there is no such activity. */
+/** Both parts are missing when there is no such prize. */
 export type RewardActivityInfo = {
   activity?: RewardActivity;
   /** Missing until the user has registered. */
@@ -134,7 +134,7 @@ export type RecommendedRoom = {
   status: number;
 };
 
-/** Who has brought the user to the activities; 0 is nobody. */
+/** Who has brought the user to the ladder; 0 is nobody. */
 export type LevelUserInfo = { upperUserId?: number; upperTiktokUserName?: string; upperUserHead?: string };
 
 /** A product for the showcase. */

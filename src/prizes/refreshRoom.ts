@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import type { ReplaceablePage } from '@/app/navigation/Routes';
 import type { Remembered } from '@/app/requests/Remembered';
 import { Toast } from '@/ui/overlays/Toast';
-import { leaveForHall } from './leaveForHall';
+import { leaveForLadder } from './leaveForLadder';
 import type { RoomData } from './rememberRoom';
 
 /**
@@ -16,7 +16,7 @@ export async function refreshRoom(room: Remembered<RoomData>, page: ReplaceableP
   } catch (failure) {
     if (failureOf(failure).code === EMPTY_ANSWER && page.navigation.isFocused()) {
       Toast.info(I18n.t('active.unavailable'));
-      leaveForHall(page, 0);
+      leaveForLadder(page, 0);
     }
     if (!room.data) throw failure;
   }

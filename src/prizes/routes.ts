@@ -2,9 +2,9 @@ import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
 import { RoomGoodsPage } from './goods/RoomGoodsPage';
 import { GroupPage } from './group/GroupPage';
-import { InviteHallPage } from './hall/InviteHallPage';
-import { LadderPage } from './hall/LadderPage';
-import { RoomsToJoinPage } from './hall/RoomsToJoinPage';
+import { LadderPage } from './ladder/LadderPage';
+import { RoomInvitationPage } from './ladder/RoomInvitationPage';
+import { RoomsToJoinPage } from './ladder/RoomsToJoinPage';
 import { EmptyPage } from './notice/EmptyPage';
 import { UpgradePage } from './notice/UpgradePage';
 import { RoomOrdersPage } from './orders/RoomOrdersPage';
@@ -20,7 +20,7 @@ export type PrizeRoutes = {
   RewardPage: { id: number } & RewardActivityInfo;
   EmptyPage: undefined;
   LadderPage: undefined;
-  InviteHallPage: { token: string };
+  RoomInvitationPage: { token: string };
   RoomsToJoinPage: { levelId: number };
   /** `uppderUser` is whom the user has followed into the room. */
   RoomPage: { roomId: number; uppderUser?: Inviter };
@@ -37,7 +37,7 @@ export const prizeRoutes: RouteMap<keyof PrizeRoutes> = {
   RewardPage: () => RewardPage,
   EmptyPage: () => EmptyPage,
   LadderPage: forUser(() => LadderPage),
-  InviteHallPage: forUser(() => InviteHallPage),
+  RoomInvitationPage: forUser(() => RoomInvitationPage),
   RoomsToJoinPage: forUser(() => RoomsToJoinPage),
   RoomPage: forUser(() => RoomPage),
   GroupPage: forUser(() => GroupPage),

@@ -92,7 +92,7 @@ export const ProductApi = {
   confirmSample: (body: { receiveApplyId: number }, options?: RequestOptions) =>
     HttpHelper.post('/api/receive/confirm', body, options),
 
-  /** Tells the activities that the user is adding a product to the showcase. */
+  /** Tells the prizes' rooms that the user is adding a product to the showcase. */
   reportAdding: (body: OfGoods) => HttpHelper.post('/api/level/mount_goods', body),
 
   /** Adds a product to those that the user promotes. */

@@ -1,13 +1,13 @@
 import type { RouteMap } from '@/app/navigation/Routes';
 import { forUser } from '@/app/session/forUser';
-import { ApplyListDetail } from './applications/ApplyListDetail';
-import { ApplyListPage } from './applications/ApplyListPage';
 import { ProductDetailPage } from './detail/ProductDetailPage';
 import { MyFavorite } from './favourites/MyFavorite';
 import { CategoryGoodsList } from './market/CategoryGoodsList';
 import { SelectionProductPage } from './market/SelectionProductPage';
 import { PopularPage } from './popular/PopularPage';
 import type { ReceiveApply } from './records';
+import { SampleRequestPage } from './requests/SampleRequestPage';
+import { SampleRequestsPage } from './requests/SampleRequestsPage';
 import { SampleRulePage } from './sample/SampleRulePage';
 import { SearchPage } from './search/SearchPage';
 import { SearchResult } from './search/SearchResult';
@@ -16,8 +16,8 @@ import { ShowcaseGuide } from './showcase/ShowcaseGuide';
 export type ProductRoutes = {
   /** Cards open it by `openProduct`. */
   ProductDetailPage: { id: number; crawlId?: string };
-  ApplyListPage: { index?: number } | undefined;
-  ApplyListDetail: { data: ReceiveApply; id?: number };
+  SampleRequestsPage: { index?: number } | undefined;
+  SampleRequestPage: { data: ReceiveApply; id?: number };
   PopularPage: { defaultIndex?: number } | undefined;
   SampleRulePage: undefined;
   ShowcaseGuide: undefined;
@@ -31,8 +31,8 @@ export type ProductRoutes = {
 
 export const productRoutes: RouteMap<keyof ProductRoutes> = {
   ProductDetailPage: () => ProductDetailPage,
-  ApplyListPage: forUser(() => ApplyListPage),
-  ApplyListDetail: forUser(() => ApplyListDetail),
+  SampleRequestsPage: forUser(() => SampleRequestsPage),
+  SampleRequestPage: forUser(() => SampleRequestPage),
   PopularPage: () => PopularPage,
   SampleRulePage: () => SampleRulePage,
   ShowcaseGuide: () => ShowcaseGuide,

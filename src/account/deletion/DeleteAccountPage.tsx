@@ -20,11 +20,12 @@ import { Agreement } from './Agreement';
 import { Consequences } from './Consequences';
 
 /** What still keeps an account from being deleted, by refusal code, and the page that shows it. */
-const obstacles: Record<number, { text: TextKey; page: 'AffiliateOrdersPage' | 'ApplyListPage' | 'LedgerPage' }> = {
-  520: { text: 'my.orderNotify', page: 'AffiliateOrdersPage' },
-  521: { text: 'my.sampleNotify', page: 'ApplyListPage' },
-  522: { text: 'my.paymentNotify', page: 'LedgerPage' },
-};
+const obstacles: Record<number, { text: TextKey; page: 'AffiliateOrdersPage' | 'SampleRequestsPage' | 'LedgerPage' }> =
+  {
+    520: { text: 'my.orderNotify', page: 'AffiliateOrdersPage' },
+    521: { text: 'my.sampleNotify', page: 'SampleRequestsPage' },
+    522: { text: 'my.paymentNotify', page: 'LedgerPage' },
+  };
 
 /** Deletes the user's account, once they know what that means. */
 export class DeleteAccountPage extends Component<PageProps<'DeleteAccountPage'>> {

@@ -24,7 +24,7 @@ const rows: Row[] = [
     hiddenInReview: true,
   },
   { title: 'my.collectPage', icon: require('@/res/my/menu_favorites.png'), open: () => openOwnPage('MyFavorite') },
-  { title: 'my.samplePage', icon: require('@/res/my/menu_samples.png'), open: () => openOwnPage('ApplyListPage') },
+  { title: 'my.samplePage', icon: require('@/res/my/menu_samples.png'), open: () => openOwnPage('SampleRequestsPage') },
   {
     title: 'my.myTeamPage',
     icon: require('@/res/my/menu_team.png'),

@@ -4,9 +4,9 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
 import { ifKnown } from '@/app/tools/texts';
+import { CampaignBadge } from '@/campaigns/CampaignBadge';
 import { periodText } from '@/campaigns/dayText';
 import type { Task } from '@/campaigns/records';
-import { TaskBadge } from '@/campaigns/TaskBadge';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Picture } from '@/ui/display/Picture';
 import { Look } from '@/ui/Look';
@@ -22,7 +22,7 @@ export const OpenCampaignCard = memo(function OpenCampaignCard({ task }: { task:
       style={[styles.card, { backgroundColor: card }]}
       onPress={() => NavigationService.navigate('CampaignPage', { id })}
     >
-      <TaskBadge task={task} />
+      <CampaignBadge task={task} />
       <View style={styles.row}>
         <Picture url={showImgList?.[0] || brandImg} askWidth={160} style={styles.picture} />
         <View style={styles.facts}>

@@ -6,7 +6,7 @@ export type Events = {
   sessionEnded: { wasActing: boolean };
   /** What the user has sent from this page has its outcome, which others may show, too. */
   submitted: Page;
-  /** An invitation to an activity came by a link; `AppModel.actLinkInfo` holds it. */
+  /** An invitation to a prize's room came by a link; `AppModel.actLinkInfo` holds it. */
   invited: undefined;
   teamChanged: { onlyRefreshList: true } | undefined;
   /** A change of the account for withdrawals is on its way. */

@@ -3,10 +3,10 @@ import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { CampaignBadge } from '../CampaignBadge';
 import { periodText } from '../dayText';
 import { StatusChip } from '../progress/StatusChip';
 import { CheckStatus, LINKS, type Task, type TaskTerms, type TaskUser } from '../records';
-import { TaskBadge } from '../TaskBadge';
 import { BonusView } from './BonusView';
 import { BrandRow } from './BrandRow';
 import { CampaignBanner } from './CampaignBanner';
@@ -21,7 +21,7 @@ export function CampaignHeader({ task, taskUser, terms }: Props) {
     <>
       {showImgList.length > 0 && <CampaignBanner pictures={showImgList} />}
       <View style={styles.card}>
-        <TaskBadge task={task} />
+        <CampaignBadge task={task} />
         <View style={styles.title}>
           <Image source={type === LINKS ? pictures.links : pictures.tiktok} style={styles.icon} />
           <Text style={styles.name}>{name}</Text>

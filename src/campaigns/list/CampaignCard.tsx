@@ -9,10 +9,10 @@ import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { CampaignBadge } from '../CampaignBadge';
 import { periodText } from '../dayText';
 import { placesLeft } from '../placesLeft';
 import type { Task } from '../records';
-import { TaskBadge } from '../TaskBadge';
 
 /** A campaign among the others: white, also on the list's dark page. */
 export const CampaignCard = memo(function CampaignCard({ task }: { task: Task }) {
@@ -25,7 +25,7 @@ export const CampaignCard = memo(function CampaignCard({ task }: { task: Task })
           <Text style={styles.name} numberOfLines={1}>
             {name}
           </Text>
-          <TaskBadge task={task} />
+          <CampaignBadge task={task} />
           {renderFact(I18n.t('home.campaign.quotaRemaining'), placesLeft(task))}
           {renderFact(I18n.t('mission.time'), periodText(startTime, endTime))}
         </View>

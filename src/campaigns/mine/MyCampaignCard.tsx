@@ -9,10 +9,10 @@ import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
+import { CampaignBadge } from '../CampaignBadge';
 import { periodText } from '../dayText';
 import { StatusChip } from '../progress/StatusChip';
 import type { JoinedTask } from '../records';
-import { TaskBadge } from '../TaskBadge';
 import { withWorkCount } from '../termsOf';
 
 /** A campaign that the user takes part in, and how far they are. Without its campaign there is nothing to tell. */
@@ -23,7 +23,7 @@ export const MyCampaignCard = memo(function MyCampaignCard({ joined }: { joined:
   return (
     <UIButton style={styles.card} onPress={() => NavigationService.navigate('CampaignPage', { id })}>
       <View style={styles.top}>
-        <TaskBadge task={task} />
+        <CampaignBadge task={task} />
         <View style={styles.status}>
           <StatusChip taskUser={withWorkCount(joined, task)} />
         </View>

@@ -12,7 +12,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { HomeApi } from '../HomeApi';
 import { greet } from './greet';
 import { RewardModal } from './RewardModal';
-import { TargetMissionModal } from './TargetMissionModal';
+import { TargetedCampaignModal } from './TargetedCampaignModal';
 import { TollanProUpModal } from './TollanProUpModal';
 
 jest.mock('@/platform/clipboard', () => ({ clipboard: { read: jest.fn(), write: jest.fn(async () => {}) } }));
@@ -56,12 +56,12 @@ beforeEach(async () => {
 });
 
 test('greets with one thing at a time, in the order of importance', async () => {
-  expect(await greeting()).toEqual(['InviteHallPage', { token: 't1' }]);
+  expect(await greeting()).toEqual(['RoomInvitationPage', { token: 't1' }]);
   expect(clipboard.write).toHaveBeenCalledWith('');
 
-  AppModel.setActLinkInfo(); // the hall has taken the invitation
+  AppModel.setActLinkInfo(); // the page has taken the invitation
   jest.mocked(clipboard.read).mockResolvedValue('');
-  for (const popup of [RewardModal, LevelUpModal, TollanProUpModal, TargetMissionModal, undefined])
+  for (const popup of [RewardModal, LevelUpModal, TollanProUpModal, TargetedCampaignModal, undefined])
     expect(await greeting()).toBe(popup);
 });
 
@@ -90,7 +90,7 @@ test('an invitation waits until the page is in view again', async () => {
   isShown = false;
   expect(await greeting()).toBeUndefined();
   comeBack();
-  expect(opened).toEqual([['InviteHallPage', { token: 't1' }]]);
+  expect(opened).toEqual([['RoomInvitationPage', { token: 't1' }]]);
 });
 
 test.each([

@@ -5,13 +5,13 @@ import { onceShown, type Showable } from '@/app/navigation/whenShown';
 import { StorageUtils } from '@/app/StorageUtils';
 import { teamRole } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
-import { checkTargetMission, saveShowMission } from '@/campaigns/targetMission';
+import { findTargetedCampaigns, markTargetedShown } from '@/campaigns/targetedCampaigns';
 import { isUncovered } from '@/ui/overlays/isUncovered';
 import { Modal } from '@/ui/overlays/Modal';
 import { countShowing, findDialog } from './dialogs';
 import { acceptInvitation, isInvited } from './invitation';
 import { RewardModal } from './RewardModal';
-import { TargetMissionModal } from './TargetMissionModal';
+import { TargetedCampaignModal } from './TargetedCampaignModal';
 import { TollanProUpModal } from './TollanProUpModal';
 
 /** Finds out whether there is something to greet the user with, and gives the way to show it. */
@@ -55,10 +55,10 @@ const findTollanPro: Greeting = async () => {
 
 /** Once a day. */
 const findTargetCampaign: Greeting = async () => {
-  const [task] = await checkTargetMission();
+  const [task] = await findTargetedCampaigns();
   if (!task) return;
   return () => {
-    saveShowMission();
-    Modal.show(<TargetMissionModal task={task} />);
+    markTargetedShown();
+    Modal.show(<TargetedCampaignModal task={task} />);
   };
 };

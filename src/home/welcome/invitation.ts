@@ -6,7 +6,7 @@ import { getNotNullStr } from '@/app/tools/texts';
 import { asJsonRecord, asText } from '@/app/tools/untrusted';
 import { clipboard } from '@/platform/clipboard';
 
-/** Whether a link or the clipboard has brought an invitation to an activity. */
+/** Whether a link or the clipboard has brought an invitation to a prize's room. */
 export async function isInvited() {
   if (!AppModel.actLinkInfo.token) await readClipboard();
   return Boolean(AppModel.actLinkInfo.token);
@@ -30,7 +30,7 @@ export function acceptInvitation() {
   if (!token) return; // accepted meanwhile
   if (!UserModel.isLogin) return NavigationService.navigate('TiktokLoginPage');
   clipboard.write('').catch(() => {});
-  NavigationService.navigate('InviteHallPage', { token });
+  NavigationService.navigate('RoomInvitationPage', { token });
 }
 
 /** Whatever else was copied is none of our business. The inviter's code counts at the sign-in. */

@@ -9,7 +9,7 @@ import { earnings } from '../earnings';
 import { figureOf, figureText } from '../figures';
 import { Period } from '../periods';
 
-/** The ways to where the money comes from. Campaigns and activities have one once they have brought some. */
+/** The ways to where the money comes from. Campaigns and prizes have one once they have brought some. */
 export const IncomeMenu = observer(function IncomeMenu() {
   const { stats = {} } = earnings.in[Period.all].data ?? {};
   const { navigate } = NavigationService;

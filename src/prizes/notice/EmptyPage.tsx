@@ -5,7 +5,7 @@ import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 
-/** Stands in the place of an activity or a product that the server doesn't give. */
+/** Stands in the place of a prize or a product that the server doesn't give. */
 export const EmptyPage = () => (
   <View style={[Styles.container, { backgroundColor: Colors.white }]}>
     <NavBar title="" hideBottomLine />

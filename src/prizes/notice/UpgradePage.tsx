@@ -6,7 +6,7 @@ import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 
-/** Says which version an activity needs. */
+/** Says which version a prize needs. */
 export function UpgradePage({ route }: PageProps<'UpgradePage'>) {
   const name = asText(route.params?.version) ?? '';
   return (

@@ -5,7 +5,7 @@ import { NavBar } from '@/ui/NavBar';
 
 type Props = { title: string; scrolled: Animated.Value };
 
-/** The header above the activity's picture. It lets that through until the page is scrolled. */
+/** The header above the prize's picture. It lets that through until the page is scrolled. */
 export function RewardBar({ title, scrolled }: Props) {
   const { height } = useHeaderSize();
   const opacity = scrolled.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });

@@ -34,7 +34,7 @@ const refusals: Record<number, TextKey> = {
 /** How high the picture at the top is, at least. */
 const HEAD = 365;
 
-/** An activity that rewards whoever sells enough. The server draws it; the page adds the user's own figures. */
+/** A prize for whoever sells enough. The server draws it; the page adds the user's own figures. */
 @observer
 export class RewardPage extends Component<PageProps<'RewardPage'>, { hasFailed: boolean }> {
   /** Whether the latest load has failed. Then nothing is shown of what was known earlier. */

@@ -14,7 +14,7 @@ const DRAWN_WIDTH = 375;
 
 type Props = { activity: RewardActivity; sales: RewardSales };
 
-/** How far the user is: one of the activity's pictures, with the figures on it. They grow and shrink as it does. */
+/** How far the user is: one of the prize's pictures, with the figures on it. They grow and shrink as it does. */
 export function SalesPicture({ activity, sales }: Props) {
   const [width, setWidth] = useState(0);
   const gap = Number(sales.gmvTarget) - sumOf(sales.gmvActual); // no number without a target

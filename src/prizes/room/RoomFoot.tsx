@@ -11,11 +11,11 @@ import type { RoomData } from '../rememberRoom';
 export function RoomFoot({ data, onPlayAgain }: { data?: RoomData; onPlayAgain: () => void }) {
   if (!data || data.room.status === RoomStatus.running) return null;
   const { room, mayPlayAgain } = data;
-  const openHall = () => NavigationService.navigate('LadderPage');
+  const openLadder = () => NavigationService.navigate('LadderPage');
   if (room.status === RoomStatus.done)
     return (
       <PageFoot style={styles.foot}>
-        <BButton title={I18n.t('active.detail.nextActive')} onPress={openHall} />
+        <BButton title={I18n.t('active.detail.nextActive')} onPress={openLadder} />
       </PageFoot>
     );
   // Who has won goes on to something new, who has lost tries again
@@ -24,7 +24,7 @@ export function RoomFoot({ data, onPlayAgain }: { data?: RoomData; onPlayAgain: 
   return (
     <PageFoot style={styles.foot}>
       {!isLost && mayPlayAgain && again}
-      <BButton title={I18n.t('active.detail.otherActive')} outlined={isLost} onPress={openHall} />
+      <BButton title={I18n.t('active.detail.otherActive')} outlined={isLost} onPress={openLadder} />
       {isLost && mayPlayAgain && again}
     </PageFoot>
   );

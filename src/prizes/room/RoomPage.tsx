@@ -21,7 +21,7 @@ import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Sky } from '@/ui/Sky';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { leaveForHall } from '../leaveForHall';
+import { leaveForLadder } from '../leaveForLadder';
 import { PrizeApi } from '../PrizeApi';
 import { rememberRoom } from '../rememberRoom';
 import { shownNotices } from '../shownNotices';
@@ -89,7 +89,7 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
     if (code === 0) return this._tellNews();
     if (code === NO_ANSWER) return this.room.data && Toast.info(I18n.t('error.netTimeout'));
     Toast.info(I18n.t('active.unavailable'));
-    leaveForHall(this.props);
+    leaveForLadder(this.props);
   };
 
   async _tellNews() {
@@ -117,7 +117,7 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
     const isStarted = await startRoom(Number(this.room.data?.room.levelId), this.props, (roomId) =>
       NavigationService.replacePage(route, 'RoomPage', { ...route.params, roomId }),
     );
-    if (!isStarted) leaveForHall(this.props, 500);
+    if (!isStarted) leaveForLadder(this.props, 500);
   });
 }
 

@@ -98,7 +98,7 @@ export class SampleOrdering extends Component<Props> {
       success: I18n.t('goods.applySuccess'),
       showSuccess: showOrdered,
       refusal: ({ code }) => explainRefusal(code, isFree, navigation),
-      proof: { title: I18n.t('my.mySample'), open: showApplications },
+      proof: { title: I18n.t('my.mySample'), open: showRequests },
     });
   };
 }
@@ -113,5 +113,5 @@ const showOrdered = () =>
     img: require('@/res/popup/cart_success.png'),
     title: I18n.t('goods.applySuccess'),
     text: I18n.t('goods.waitReview'),
-    buttons: [{ title: I18n.t('goods.sure'), onPress: showApplications }],
+    buttons: [{ title: I18n.t('goods.sure'), onPress: showRequests }],
   });

@@ -11,7 +11,7 @@ import { ShowcaseSheet } from './ShowcaseSheet';
 type Options = {
   /** Of a product that a campaign has found: by this its adding is reported. */
   crawlId?: string;
-  /** Runs when the activities have heard that the product is being added. */
+  /** Runs when the prizes' rooms have heard that the product is being added. */
   onAdded?: () => void;
 };
 

@@ -5,7 +5,7 @@ import { asNumber } from '@/app/tools/untrusted';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { ScrollTab } from '@/ui/tabs/ScrollTab';
-import { ApplyList } from './ApplyList';
+import { SampleRequestList } from './SampleRequestList';
 
 const tabs = [
   { title: 'all', status: 0 },
@@ -16,14 +16,14 @@ const tabs = [
 ] as const;
 
 /** The samples that the user has asked for, by how far they have come. */
-export function ApplyListPage({ route }: PageProps<'ApplyListPage'>) {
+export function SampleRequestsPage({ route }: PageProps<'SampleRequestsPage'>) {
   return (
     <View style={Styles.container}>
       <NavBar title={I18n.t('my.mySample')} hideBottomLine />
       <ScrollTab
         titles={tabs.map(({ title }) => I18n.t(title))}
         defaultIndex={asNumber(route.params?.index)}
-        renderPage={(index) => <ApplyList status={tabs[index]?.status ?? 0} />}
+        renderPage={(index) => <SampleRequestList status={tabs[index]?.status ?? 0} />}
       />
     </View>
   );

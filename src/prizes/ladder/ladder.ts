@@ -2,7 +2,7 @@ import { sumOf } from '@/app/tools/money';
 import { type ActivityLevel, type ActivityRoom, RoomStatus } from '../records';
 
 /** A level as the halls show it. */
-export type HallEntry = {
+export type LadderEntry = {
   level: ActivityLevel;
   /** The user's newest room of it. */
   room?: ActivityRoom;
@@ -14,7 +14,7 @@ export type HallEntry = {
 };
 
 /** `rooms` has a place for every level. */
-export function makeLadder(levels: ActivityLevel[], rooms: (ActivityRoom | undefined)[]): HallEntry[] {
+export function makeLadder(levels: ActivityLevel[], rooms: (ActivityRoom | undefined)[]): LadderEntry[] {
   const highest = rooms.filter(Boolean).at(-1);
   return levels.map((level, index) => {
     const room = rooms[index];

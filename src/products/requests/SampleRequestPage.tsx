@@ -17,7 +17,7 @@ import { isOnItsWay } from './applyState';
 import { ParcelButtons } from './ParcelButtons';
 
 /** All about one request for a sample, as the list of requests knew it. */
-export class ApplyListDetail extends Component<PageProps<'ApplyListDetail'>, { apply?: ReceiveApply }> {
+export class SampleRequestPage extends Component<PageProps<'SampleRequestPage'>, { apply?: ReceiveApply }> {
   state = { apply: asRecord(this.props.route.params?.data) };
 
   render() {

@@ -5,10 +5,10 @@ import { LList } from '@/ui/lists/LList';
 import { ProductRowPlaceholders } from '../card/ProductRowPlaceholders';
 import { ProductApi } from '../ProductApi';
 import type { ReceiveApply } from '../records';
-import { ApplyListItem } from './ApplyListItem';
+import { SampleRequestRow } from './SampleRequestRow';
 
 /** One tab of the sample requests. */
-export class ApplyList extends Component<{ status: number }> {
+export class SampleRequestList extends Component<{ status: number }> {
   render() {
     return (
       <LList
@@ -24,7 +24,7 @@ export class ApplyList extends Component<{ status: number }> {
   _load = (query: PageQuery) => ProductApi.listSamples({ ...query, status: this.props.status });
 }
 
-const renderApply = ({ item }: { item: ReceiveApply }) => <ApplyListItem item={item} />;
+const renderApply = ({ item }: { item: ReceiveApply }) => <SampleRequestRow item={item} />;
 
 const styles = StyleSheet.create({
   list: { paddingTop: 8 },

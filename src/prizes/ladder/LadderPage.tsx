@@ -12,7 +12,7 @@ import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Styles } from '@/ui/Styles';
 import { LevelCards } from './LevelCards';
-import type { HallEntry } from './ladder';
+import type { LadderEntry } from './ladder';
 import { loadLadder } from './loadLadder';
 import { playLevel } from './playLevel';
 
@@ -39,7 +39,7 @@ export class LadderPage extends Component<PageProps<'LadderPage'>> {
 
   _load = () => loadParts(this.props.navigation, this.ladder);
 
-  _play = (entry: HallEntry) => {
+  _play = (entry: LadderEntry) => {
     if (UserModel.userInfo.tiktok) playLevel(entry, this.props, this.ladder);
     else askForTiktokName(true);
   };

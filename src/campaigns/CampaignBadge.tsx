@@ -3,7 +3,7 @@ import { countryPicture } from '@/app/country/CountryImages';
 import { ANNOUNCED, TARGETED, type Task } from './records';
 
 /** Tells that a campaign isn't open yet, or else that it is only for chosen creators. */
-export function TaskBadge({ task: { showStatus, kind } }: { task: Task }) {
+export function CampaignBadge({ task: { showStatus, kind } }: { task: Task }) {
   if (showStatus === ANNOUNCED) return <Image {...countryPicture('notify')} style={styles.notify} />;
   if (kind === TARGETED) return <Image {...countryPicture('targeted')} style={styles.targeted} />;
   return null;

@@ -9,10 +9,10 @@ import { ProgressBar } from '@/ui/display/ProgressBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { OPEN_LEVEL, RoomStatus } from '../records';
-import type { HallEntry } from './ladder';
+import type { LadderEntry } from './ladder';
 
 type Props = {
-  entry: HallEntry;
+  entry: LadderEntry;
   /** Whether this is where the user goes on. */
   isNext?: boolean;
   onPress: () => void;
@@ -55,7 +55,7 @@ const tags: Record<number, TextKey> = {
 };
 
 /** Looks like a button. The whole card is one. */
-const NextStep = ({ room, locked }: HallEntry) => (
+const NextStep = ({ room, locked }: LadderEntry) => (
   <View style={[styles.button, room && styles.outlined, locked && styles.faded]}>
     {locked ? (
       <Image source={require('@/res/activity/lock.png')} />

@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 
 const titles: TextKey[] = ['home.taskView.forYou', 'home.taskView.notification'];
 
-export const TaskTabs = ({ selected, onPress }: { selected: number; onPress: (tab: number) => void }) => (
+export const CampaignTabs = ({ selected, onPress }: { selected: number; onPress: (tab: number) => void }) => (
   <View style={styles.row} accessibilityRole="tablist">
     {titles.map((title, tab) => {
       const isSelected = tab === selected;

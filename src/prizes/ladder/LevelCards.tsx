@@ -7,13 +7,13 @@ import { Outline } from '@/ui/loading/Outline';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
 import { LevelCard } from './LevelCard';
-import type { HallEntry } from './ladder';
+import type { LadderEntry } from './ladder';
 
 type Props = {
-  ladder: Remembered<HallEntry[]>;
+  ladder: Remembered<LadderEntry[]>;
   /** A level that has a place of its own on the page: there the user goes on. */
   except?: number;
-  onPress: (entry: HallEntry) => void;
+  onPress: (entry: LadderEntry) => void;
   onTryAgain: () => void;
 };
 

@@ -3,10 +3,10 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
 import { ifKnown } from '@/app/tools/texts';
+import { CampaignBadge } from '@/campaigns/CampaignBadge';
 import { dayText, periodText } from '@/campaigns/dayText';
 import { placesLeft } from '@/campaigns/placesLeft';
 import type { Task } from '@/campaigns/records';
-import { TaskBadge } from '@/campaigns/TaskBadge';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Picture } from '@/ui/display/Picture';
@@ -14,11 +14,11 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** A campaign on the home page. One that is only announced tells when it runs, others until when to sign up. */
-export function TaskCard({ task, isNotify }: { task: Task; isNotify: boolean }) {
+export function HomeCampaignCard({ task, isNotify }: { task: Task; isNotify: boolean }) {
   const { id, name, award, showImgList, brandImg } = task;
   return (
     <UIButton style={styles.card} onPress={() => NavigationService.navigate('CampaignPage', { id })}>
-      <TaskBadge task={task} />
+      <CampaignBadge task={task} />
       <View style={styles.row}>
         <Picture url={showImgList?.[0] || brandImg} askWidth={240} style={styles.picture} />
         <View style={styles.facts}>

@@ -18,7 +18,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** The campaign that a brand offers to this creator. */
-export function TargetMissionModal({ task }: { task: Task }) {
+export function TargetedCampaignModal({ task }: { task: Task }) {
   const { id, name, award, showImgList, brandImg, endTime } = task;
   const close = useContext(CloseOverlay);
   const open = () => close() && NavigationService.navigate('CampaignPage', { id });

@@ -13,16 +13,16 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { askForAnnounced, askForCompleted, askForOpen } from './askForCampaigns';
+import { CampaignTabs } from './CampaignTabs';
+import { HomeCampaignCard } from './HomeCampaignCard';
+import { HomeCampaignPlaceholders } from './HomeCampaignPlaceholders';
 import { RewardIntroduction } from './RewardIntroduction';
-import { TaskCard } from './TaskCard';
-import { TaskPlaceholders } from './TaskPlaceholders';
-import { TaskTabs } from './TaskTabs';
 
 type Props = { navigation: Page };
 
 /** Up to two campaigns that creators can join, and two that are announced. */
 @observer
-export class HomeTaskView extends Component<Props> {
+export class HomeCampaigns extends Component<Props> {
   state = { tab: 0 };
   private open = new Remembered('user', 'home_open_campaigns', askForOpen);
   private announced = new Remembered('user', 'home_announced_campaigns', askForAnnounced);
@@ -36,7 +36,7 @@ export class HomeTaskView extends Component<Props> {
 
   render() {
     const open = this.open.missing ? [] : this.open.data;
-    if (!open) return <TaskPlaceholders />;
+    if (!open) return <HomeCampaignPlaceholders />;
     const announced = this.announced.data ?? [];
     const isNewcomer = this.completed.data?.length === 0;
     if (open.length + announced.length === 0) return null;
@@ -45,14 +45,14 @@ export class HomeTaskView extends Component<Props> {
       <View>
         <View style={styles.heading}>
           {announced.length > 0 ? (
-            <TaskTabs selected={tab} onPress={(tab) => this.setState({ tab })} />
+            <CampaignTabs selected={tab} onPress={(tab) => this.setState({ tab })} />
           ) : (
             <Text style={styles.title}>{I18n.t('home.taskView.viralOutbreak')}</Text>
           )}
         </View>
         {tab === 0 && isNewcomer && <RewardIntroduction onPress={this._explain} />}
         {(tab === 0 ? open : announced).map((task) => (
-          <TaskCard key={task.id} task={task} isNotify={tab === 1} />
+          <HomeCampaignCard key={task.id} task={task} isNotify={tab === 1} />
         ))}
         <UIButton
           style={styles.others}

@@ -29,7 +29,7 @@ import { type ActivityRoom, RoomStatus } from '../records';
 import { InvitationCard } from './InvitationCard';
 import { type Outcome, outcomeBefore, outcomeOf } from './invitationOutcome';
 import { LevelCards } from './LevelCards';
-import type { HallEntry } from './ladder';
+import type { LadderEntry } from './ladder';
 import { loadLadder } from './loadLadder';
 import { ObstacleCard } from './ObstacleCard';
 import { obstacleText } from './obstacles';
@@ -37,7 +37,7 @@ import { playLevel } from './playLevel';
 
 /** An invitation into somebody's group, and below it the rest of the ladder. */
 @observer
-export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
+export class RoomInvitationPage extends Component<PageProps<'RoomInvitationPage'>> {
   private token = asText(this.props.route.params?.token) ?? '';
   private room = new Remembered('user', `invitation_${this.token}`, () => loadInvitingRoom(this.token));
   private ladder = new Remembered('user', 'ladder', loadLadder);
@@ -75,7 +75,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     NavigationService.goBack();
   }
 
-  _play = (entry: HallEntry) => {
+  _play = (entry: LadderEntry) => {
     if (checkTiktokName()) playLevel(entry, this.props, this.ladder);
   };
 
@@ -108,7 +108,7 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
     if (text) Toast.info(I18n.t(text));
     if (obstacle && !isInSight) Toast.info(obstacleText(obstacle, inviter));
     if (!isInSight) return;
-    const goOn = obstacle === 'inActive' ? this._openRunning : openHall;
+    const goOn = obstacle === 'inActive' ? this._openRunning : openLadder;
     if (roomId) NavigationService.navigate('RoomPage', { roomId });
     else if (obstacle)
       RootTop.show(
@@ -121,11 +121,11 @@ export class InviteHallPage extends Component<PageProps<'InviteHallPage'>> {
   _openRunning = () =>
     askFirst(this.props.navigation, findRoom({ sort: 1 }), (room) => {
       if (room?.status === RoomStatus.running) NavigationService.navigate('RoomPage', { roomId: room.id });
-      else openHall();
+      else openLadder();
     });
 }
 
-const openHall = () => NavigationService.navigate('LadderPage');
+const openLadder = () => NavigationService.navigate('LadderPage');
 
 async function loadInvitingRoom(token: string) {
   const room = await PrizeApi.getInvitingRoom({ token });

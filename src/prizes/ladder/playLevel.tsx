@@ -14,15 +14,15 @@ import type { ActivityLevel } from '../records';
 import { startRoom } from '../startRoom';
 import { findInviter } from './findInviter';
 import { isStillOpen } from './isStillOpen';
-import type { HallEntry } from './ladder';
+import type { LadderEntry } from './ladder';
 
-type Ladder = Remembered<HallEntry[]>;
+type Ladder = Remembered<LadderEntry[]>;
 
 /**
  * Leads into a level: to the user's room of it, or to a new one. Otherwise says what stands against it. The phone may
  * have kept the ladder of yesterday, so only the server's word closes a level.
  */
-export function playLevel({ level, room, locked }: HallEntry, page: ReplaceablePage, ladder: Ladder) {
+export function playLevel({ level, room, locked }: LadderEntry, page: ReplaceablePage, ladder: Ladder) {
   if (room) return NavigationService.navigate('RoomPage', { roomId: room.id });
   if (!locked) return startLevel(level, page, ladder);
   askFirst(page.navigation, ladder.load(), (levels) => {
@@ -33,7 +33,7 @@ export function playLevel({ level, room, locked }: HallEntry, page: ReplaceableP
   });
 }
 
-/** Whoever was invited to the activities opens a room. The others look for somebody whom they can join. */
+/** Whoever was invited to the ladder opens a room. The others look for somebody whom they can join. */
 function startLevel(level: ActivityLevel, page: ReplaceablePage, ladder: Ladder) {
   const { navigation } = page;
   askFirst(navigation, Promise.all([isStillOpen(level), findInviter()]), (answers) => {

@@ -15,11 +15,11 @@ import { cardState, isOnItsWay } from './applyState';
 import { ParcelButtons } from './ParcelButtons';
 
 /** One request for a sample. */
-export const ApplyListItem = memo(function ApplyListItem({ item }: { item: ReceiveApply }) {
+export const SampleRequestRow = memo(function SampleRequestRow({ item }: { item: ReceiveApply }) {
   return (
     <UIButton
       style={styles.card}
-      onPress={() => NavigationService.navigate('ApplyListDetail', { data: item, id: item.goodsId })}
+      onPress={() => NavigationService.navigate('SampleRequestPage', { data: item, id: item.goodsId })}
     >
       <View style={styles.top}>
         <Text style={styles.time}>{formatDate(item.createTime)}</Text>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/Colors';
 
 /** Keeps the place of two campaigns. */
-export const TaskPlaceholders = () => (
+export const HomeCampaignPlaceholders = () => (
   <View style={styles.column}>
     <View style={styles.card} />
     <View style={styles.card} />

@@ -16,7 +16,7 @@ import { PictureHead } from '@/ui/PictureHead';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { enterRoom } from '../enterRoom';
-import { leaveForHall } from '../leaveForHall';
+import { leaveForLadder } from '../leaveForLadder';
 import { PrizeApi } from '../PrizeApi';
 import type { RecommendedRoom } from '../records';
 import { isFull } from '../roomTasks';
@@ -70,7 +70,7 @@ export class RoomsToJoinPage extends Component<PageProps<'RoomsToJoinPage'>> {
       send: () => PrizeApi.joinRoom({ roomId: room.id }),
       open: (roomId) => NavigationService.replace('RoomPage', { roomId, uppderUser: { userHead, tiktokUserName } }),
       refusal: ({ code }) => I18n.t(refusals[code] ?? 'active.activeList.invitedFailed'),
-      proof: { title: I18n.t('active.inviteHall.lookMyActive'), open: () => leaveForHall(this.props, 0) },
+      proof: { title: I18n.t('active.inviteHall.lookMyActive'), open: () => leaveForLadder(this.props, 0) },
     });
   };
 }
