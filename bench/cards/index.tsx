@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { I18n } from '@/app/I18n';
 import { renderProductCard } from '@/products/card/ProductCard';
 import type { GoodsInfo } from '@/products/records';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 
 /** The products come from the bench. */
 const { products } = globalThis as unknown as { products: GoodsInfo[] };
@@ -16,7 +16,7 @@ function Cards() {
   if (isPlain) return <FlatList data={products} renderItem={renderProductCard} numColumns={2} />;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <LList api={api} renderItem={renderProductCard} numColumns={2} />
+      <PagedList api={api} renderItem={renderProductCard} numColumns={2} />
     </SafeAreaProvider>
   );
 }

@@ -3,7 +3,7 @@ import type { PageQuery } from '@/app/requests/Pager';
 import type { MainCategory, SelectedCategory } from './records';
 
 export const CategoryApi = {
-  getConfig: () => HttpHelper.get<MainCategory[] | null>('/api/category/config'),
+  listMain: () => HttpHelper.get<MainCategory[] | null>('/api/category/config'),
 
   list: (query: PageQuery) => HttpHelper.get<{ list?: SelectedCategory[] } | null>('/api/category/list', query),
 

@@ -35,9 +35,9 @@ type TaskQuery = SortedQuery & {
 type OfTask = { taskId: number };
 
 export const CampaignApi = {
-  // Campaigns to find. `getOffers` has the targeted ones that wait for the user's answer
+  // Campaigns to find. `listOffers` has the targeted ones that wait for the user's answer
   list: (query: TaskQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list_v2', query),
-  getOffers: () => HttpHelper.get<Task[]>('/api/task/direct_task_list'),
+  listOffers: () => HttpHelper.get<Task[]>('/api/task/direct_task_list'),
   /** The community's post that tells what campaigns pay. */
   findExplanation: () =>
     HttpHelper.readByPost<{ resourceId?: number } | null>(`${ApiEnvironment.getCommunityHost()}/api/resource-niche`, {
@@ -46,9 +46,9 @@ export const CampaignApi = {
   getInfo: (query: OfTask) => HttpHelper.get<TaskInfo>('/api/task/info', query),
 
   // The user's own. `status`: 0 all, 1 in progress, 2 completed, 3 failed
-  getMine: (query: PageQuery & { status: number }) =>
+  listMine: (query: PageQuery & { status: number }) =>
     HttpHelper.get<PageResult<JoinedTask>>('/api/task/my_list', query),
-  getUnfinished: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_uncompleted_task_list', query),
+  listUnfinished: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_uncompleted_task_list', query),
   getParticipation: (query: { taskUserId: number | string }) =>
     HttpHelper.get<TaskUserInfo>('/api/task/task_user_info', query),
 
@@ -58,7 +58,7 @@ export const CampaignApi = {
   signUp: (body: OfTask) => HttpHelper.post('/api/task/apply', body),
 
   // The videos and links that the user has handed in, all at once
-  getWorks: (query: OfTask) =>
+  listWorks: (query: OfTask) =>
     HttpHelper.get<{ list?: TaskWork[] } | null>('/api/task/work/list', { ...query, limit: 1000 }),
   /** Refusal 673: some videos fail the campaign's terms. It brings a `WorkSaveResult`, too: the others are saved. */
   saveWorks: (body: OfTask & { taskWorkList: NewTaskWork[] }) =>
@@ -70,5 +70,5 @@ export const CampaignApi = {
   // For pages to come: all campaigns, those that can be joined, and the targeted ones that the user takes part in
   listAll: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/list', query),
   listOpen: (query: SortedQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list', query),
-  getAcceptedOffers: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_direct_task_list', query),
+  listAcceptedOffers: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_direct_task_list', query),
 };

@@ -1,10 +1,10 @@
 import { type ComponentProps, type Ref, useEffect } from 'react';
 import { updateUserInfo } from '@/app/session/refreshUser';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { SumCoinView } from './SumCoinView';
 
-type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'ref'> & { ref?: Ref<LList<Item>> };
+type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'ref'> & { ref?: Ref<PagedList<Item>> };
 
 /** A list below the user's coins. The balance is asked for whenever the list is. */
 export function BalanceList<Item>({ header, ...list }: Props<Item>) {
@@ -12,7 +12,7 @@ export function BalanceList<Item>({ header, ...list }: Props<Item>) {
     updateUserInfo();
   }, []);
   return (
-    <LList
+    <PagedList
       {...list}
       header={
         <>

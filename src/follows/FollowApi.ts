@@ -24,7 +24,8 @@ type OfFollow = { followingId: number };
 
 export const FollowApi = {
   // Following others for coins. `buyId` is a recommended card's `id`
-  getRecommended: () => HttpHelper.get<{ recommendUserList?: RecommendUser[] } | null>('/api/following/recommend_list'),
+  listRecommended: () =>
+    HttpHelper.get<{ recommendUserList?: RecommendUser[] } | null>('/api/following/recommend_list'),
   /** `followingStatus`: true the user has followed, false they pass the card over. */
   submitFollow: (body: { buyId: number; followingStatus: boolean }) =>
     HttpHelper.post<SubmittedFollow | null>('/api/following/submit', body),
@@ -33,7 +34,7 @@ export const FollowApi = {
 
   // What became of the follows
   /** `type`: 1 who follows the user, 2 whom the user follows. */
-  getFollows: (query: Sorted & { type: number }) =>
+  listFollows: (query: Sorted & { type: number }) =>
     HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/list', query),
   /** A follower has left, the user says. */
   reportUnfollow: (body: OfFollow) => HttpHelper.post('/api/following/cancel_feedback', body),
@@ -45,19 +46,19 @@ export const FollowApi = {
   followBack: (body: OfFollow) => HttpHelper.post('/api/following/resubmit', body),
 
   // Followers for coins
-  getFollowerPackages: () =>
+  listFollowerPackages: () =>
     HttpHelper.get<PageResult<FollowingBuyConfig>>('/api/following/buy_config_list', { page: 1, limit: 1000 }),
   buyFollowers: (body: { buyConfigId: number }) => HttpHelper.post('/api/following/buy', body),
   /** Without a page, the latest orders. */
-  getFollowerOrders: (query?: PageQuery) =>
+  listFollowerOrders: (query?: PageQuery) =>
     HttpHelper.get<CountedPage<FollowingBuyOrder>>('/api/following/buy_list', query),
   /** `type`: 1 the followers that an order has brought, 2 the follows that failed. */
-  getDelivered: (query: Sorted & { type: number; orderId: number | string }) =>
+  listDelivered: (query: Sorted & { type: number; orderId: number | string }) =>
     HttpHelper.get<CountedPage<FollowingRecord>>('/api/following/follower_list', query),
 
   // Coins, and buying them
-  getCoinRecords: (query: PageQuery) => HttpHelper.get<PageResult<GoldRecord>>('/api/gold/list', query),
-  getCoinPackages: (store: Store) =>
+  listCoinRecords: (query: PageQuery) => HttpHelper.get<PageResult<GoldRecord>>('/api/gold/list', query),
+  listCoinPackages: (store: Store) =>
     HttpHelper.get<PageResult<TopupConfig>>('/api/gold/topup_config_list', {
       page: 1,
       limit: 1000,

@@ -5,7 +5,7 @@ import { AppModel } from '@/app/AppModel';
 import type { PageProps } from '@/app/navigation/Routes';
 import { renderProductCard } from '@/products/card/ProductCard';
 import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Styles } from '@/ui/Styles';
 import { HomeHeader } from './HomeHeader';
@@ -31,7 +31,7 @@ class Home extends Component<PageProps<'home'>> {
     return (
       <View style={Styles.container}>
         <SearchBar scrolled={this.scrolled.value} />
-        <LList
+        <PagedList
           api={this.feed.load}
           recall={this.feed.recall}
           placeholder={<ProductPlaceholders />}

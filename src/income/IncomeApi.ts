@@ -20,14 +20,14 @@ export const IncomeApi = {
   getMonth: () => HttpHelper.get<IncomeStats | null>('/api/team/month_income'),
 
   /** One row for each full hour of today, or for each day of another period. `limit` says how many. */
-  getHistory: (query: PageQuery & OfPeriod) =>
+  listHistory: (query: PageQuery & OfPeriod) =>
     HttpHelper.get<{ list?: IncomeRow[] } | null>('/api/team/income_list', query),
 
   /** Whose sales count: `objectType` 1 the user's, 2 the members', 3 those of their members, 4 both. */
-  getProducts: (query: PageQuery & OfPeriod & { objectType: number }) =>
+  listProducts: (query: PageQuery & OfPeriod & { objectType: number }) =>
     HttpHelper.get<CountedPage<IncomeProduct>>('/api/team/goods_list', query),
 
   /** `status`: 1 active members, 2 stagnant, 3 inactive ones. */
-  getMembers: (query: PageQuery & { status: number }) =>
+  listMembers: (query: PageQuery & { status: number }) =>
     HttpHelper.get<CountedPage<SeenMember>>('/api/team/lower_user_list_of_status', query),
 };

@@ -44,7 +44,7 @@ test('the last 28 days end yesterday, too, and every fifth has a label', () => {
 
 test('an answer that comes after the full hour belongs to the hour that it was asked in', async () => {
   jest.useFakeTimers({ now: at(9, 59) });
-  const request = jest.spyOn(IncomeApi, 'getHistory').mockImplementation(async () => {
+  const request = jest.spyOn(IncomeApi, 'listHistory').mockImplementation(async () => {
     jest.setSystemTime(at(10));
     return null;
   });

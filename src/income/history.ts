@@ -19,7 +19,7 @@ const DAYS = { [Period.week]: 7, [Period.fourWeeks]: 28 };
 export async function loadHistory(period: History['period']): Promise<History> {
   const time = Date.now();
   const limit = period === Period.today ? dayjs(time).hour() : DAYS[period];
-  const answer = await IncomeApi.getHistory({ page: 1, limit, filterType: period });
+  const answer = await IncomeApi.listHistory({ page: 1, limit, filterType: period });
   return { period, time, rows: answer?.list ?? [] };
 }
 

@@ -7,22 +7,22 @@ import type { ExclusiveProduct } from './records';
 /** A Marbel's members, and the exclusive commission that the Marbel shares with them. */
 export const MarbelApi = {
   /** `lowerType`: 0 all members, 1 Tollan Pros. */
-  getMembers: (query: MembersQuery) =>
+  listMembers: (query: MembersQuery) =>
     HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list_by_boss', query),
 
   /** The members of one of them. */
-  getMembersOf: (query: Sorted & OfMember) =>
+  listMembersOf: (query: Sorted & OfMember) =>
     HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_lower_user_list_by_boss', query),
 
   /**
    * `objectType`: 1 what the member sold, 2 what the member's own members did, 3 both.
    * `filterType`: 0 all time, 1 today, 2 the last 7 days.
    */
-  getMemberSales: (query: SalesQuery & OfMember & { objectType: number; filterType: number }) =>
+  listMemberSales: (query: SalesQuery & OfMember & { objectType: number; filterType: number }) =>
     HttpHelper.get<CountedPage<MemberSalesRow>>('/api/order/lower_sales_list_by_boss', query),
 
   /** The members with their shares. `lowerType`: 1 all, 2 those who have one. */
-  getShares: (query: Sorted & { lowerType: number; tiktokUserName?: string }) =>
+  listShares: (query: Sorted & { lowerType: number; tiktokUserName?: string }) =>
     HttpHelper.get<CountedPage<LowerUserInfo>>('/api/boss/lower_user_list', query),
 
   /** Sets what members get who become Tollan Pros. */
@@ -32,6 +32,6 @@ export const MarbelApi = {
   setShare: (body: OfMember & { currentPct: number | string }) => HttpHelper.post('/api/boss/update_current_pct', body),
 
   /** `sort`: 0 none, 1 best sellers, 2 the dearest first, 3 the cheapest. `randValue` mixes them. */
-  getProducts: (query: PageQuery & { randValue: number; sort: number; productName?: string }) =>
+  listProducts: (query: PageQuery & { randValue: number; sort: number; productName?: string }) =>
     HttpHelper.get<CountedPage<ExclusiveProduct>>('/api/boss/goods_list', query),
 };

@@ -33,16 +33,16 @@ export const PrizeApi = {
   applyActivity: (body: OfActivity) => HttpHelper.post('/api/activity/apply', body),
 
   // The ladder of prizes
-  getLevels: () => HttpHelper.get<{ list?: ActivityLevel[] } | null>('/api/level/list', { page: 1, limit: 20 }),
+  listLevels: () => HttpHelper.get<{ list?: ActivityLevel[] } | null>('/api/level/list', { page: 1, limit: 20 }),
   getInviter: () => HttpHelper.get<LevelUserInfo | null>('/api/level/user_info'),
   /** The first of the user's rooms. */
-  getRooms: (query: RoomQuery) =>
+  listRooms: (query: RoomQuery) =>
     HttpHelper.get<{ list?: ActivityRoom[] } | null>('/api/level/room_list', { page: 1, limit: 1, ...query }),
 
   // Ways into a room of one's own. All refuse with 109903 when the user is in another one
   /** Refusals: 100200 the user has no inviter yet and has to join somebody, 100201 the level isn't available. */
   startRoom: (body: OfLevel) => HttpHelper.post<ActivityRoom>('/api/level/create_room', body),
-  getRecommendedRooms: (query: PageQuery & OfLevel) =>
+  listRecommendedRooms: (query: PageQuery & OfLevel) =>
     HttpHelper.get<PageResult<RecommendedRoom>>('/api/level/recommend_room_list', query),
   /** Refusals: 100303 the user is in a room of this level, 100306 the group is full. */
   joinRoom: (body: OfRoom) => HttpHelper.post<ActivityRoom>('/api/level/join_room', body),
@@ -62,17 +62,17 @@ export const PrizeApi = {
     HttpHelper.post('/api/level/room_update_recommend_status', body),
 
   // Its products. `isRequired` 1: those of the task, 0: further ones
-  getGoods: (query: PageQuery & OfRoom & { isRequired: 0 | 1 }) =>
+  listGoods: (query: PageQuery & OfRoom & { isRequired: 0 | 1 }) =>
     HttpHelper.get<PageResult<RoomGoods>>('/api/level/room_goods_list', query),
 
   // Its sales. `settlementStatus`: 0 not finished, 1 settled, 2 refunded; without it all
-  getSoldGoods: (query: PageQuery & OfRoom) =>
+  listSoldGoods: (query: PageQuery & OfRoom) =>
     HttpHelper.get<PageResult<RoomOrderGoods>>('/api/level/room_order_goods_list', query),
-  getOrders: (query: PageQuery & OfRoom & { settlementStatus?: number }) =>
+  listOrders: (query: PageQuery & OfRoom & { settlementStatus?: number }) =>
     HttpHelper.get<PageResult<AffiliateOrder>>('/api/level/room_order_list', query),
 
   // Its group
-  getMembers: (query: PageQuery & OfRoom) => HttpHelper.get<MemberPage>('/api/level/room_user_list', query),
+  listMembers: (query: PageQuery & OfRoom) => HttpHelper.get<MemberPage>('/api/level/room_user_list', query),
   /** What an invitation's link carries. */
   getToken: (query: OfRoom) => HttpHelper.get<Invitation | null>('/api/level/room_token', query),
   /** Refusal 100601: three times are enough. */
@@ -80,6 +80,6 @@ export const PrizeApi = {
   removeMember: (body: OfMember) => HttpHelper.post('/api/level/remove_room_user', body),
 
   // `isRecommend` 1: the recommended WhatsApp groups, 0: the others
-  getWhatsAppGroups: (query: PageQuery & { isRecommend: 0 | 1 }) =>
+  listWhatsAppGroups: (query: PageQuery & { isRecommend: 0 | 1 }) =>
     HttpHelper.get<PageResult<AffiliateGroup>>('/api/level/group_list', query),
 };

@@ -5,10 +5,10 @@ import type { Page } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { moneyText } from '@/app/tools/money';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Text } from '@/ui/Text';
 import { consolationOf } from './consolationOf';
@@ -19,10 +19,10 @@ const openBalance = () => NavigationService.navigate('LedgerPage');
 
 /** Offers a smaller prize at once to who gives up the room's group: see `mayGiveUpGroup`. `goOn` then shows the balance. */
 export const offerConsolation = (room: ActivityRoom, page: Page, goOn = openBalance) =>
-  RootTop.show(
+  PageOverlay.show(
     <Sheet
       title={I18n.t('active.team.note')}
-      foot={<BButton title={I18n.t('active.detail.agree')} onPress={() => giveUpGroup(room, page, goOn)} />}
+      foot={<MainButton title={I18n.t('active.detail.agree')} onPress={() => giveUpGroup(room, page, goOn)} />}
     >
       <Text style={styles.text}>
         {I18n.t('active.component.directWithdraw', { name: moneyText(room.level?.award) })}{' '}

@@ -16,7 +16,7 @@ test.each([
   await UserModel.saveUserInfo({ userId: 1 });
   const room = { id: 1, award: 100, status, level: { isAllowRepeatCreate: false, ...level } } as ActivityRoom;
   jest.spyOn(PrizeApi, 'getRoom').mockResolvedValue(room);
-  jest.spyOn(PrizeApi, 'getRooms').mockResolvedValue({ list: [{ ...room, award: highest }] });
+  jest.spyOn(PrizeApi, 'listRooms').mockResolvedValue({ list: [{ ...room, award: highest }] });
   const remembered = rememberRoom(1);
   await remembered.load();
   expect(remembered.data?.mayPlayAgain).toBe(may);

@@ -34,10 +34,10 @@ export type Reply = { id: number; isAgree: boolean };
 export const TeamApi = {
   // Inviting
   /** `rankType`: 2 who invited most, 3 who earned most. */
-  getLeaderboard: (query: { rankType: 2 | 3 }) =>
+  listLeaderboard: (query: { rankType: 2 | 3 }) =>
     HttpHelper.get<{ list?: InviteRankEntry[] } | null>('/api/user/rank_list', query),
   /** `sidx` is what they are sorted by. `salesTaskStatus` asks for those of one status. */
-  getInvited: (
+  listInvited: (
     query: PageQuery & { order: string; sidx: string; salesTaskStatus?: number },
     options?: RequestOptions,
   ) => HttpHelper.get<PageResult<InvitedUser>>('/api/user/lower_list_of_register', query, options),
@@ -47,7 +47,7 @@ export const TeamApi = {
   // Joining a team, and leaving it
   getLeader: (query: { upperUserId: number }) =>
     HttpHelper.get<UpperUserInfo | null>('/api/team/upper_user_info', query),
-  getRecommendedLeaders: (query: PageQuery) =>
+  listRecommendedLeaders: (query: PageQuery) =>
     HttpHelper.get<CountedPage<UpperUserInfo>>('/api/team/recommend_list', query),
   askToJoin: (body: { upperUserId: number }) => HttpHelper.post('/api/team/bind_apply', body),
   /** Asks for another leader than one's own. No page offers it yet. */
@@ -56,29 +56,29 @@ export const TeamApi = {
 
   // Whoever wants to join or leave the user's team. `status` 0 asks for those who still wait for an answer
   /** `type` 1 asks for the user's own requests instead; `userName` is the leader's then. */
-  getJoinRequests: (query: PageQuery & { status?: number; type?: number }) =>
+  listJoinRequests: (query: PageQuery & { status?: number; type?: number }) =>
     HttpHelper.get<CountedPage<BindRequest>>('/api/team/bind_list', query),
   answerJoining: (body: Reply) => HttpHelper.post('/api/team/bind_check', body),
-  getLeaveRequests: (query: PageQuery & { status?: number }) =>
+  listLeaveRequests: (query: PageQuery & { status?: number }) =>
     HttpHelper.get<CountedPage<UnbindRequest>>('/api/team/unbind_list', query),
   answerLeaving: (body: Reply) => HttpHelper.post('/api/team/unbind_check', body),
 
   // The members: a Tollan's; a Dervan's, who are Tollans, and the members of one of them
-  getMembers: (query: MembersQuery) => HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list', query),
-  getTollans: (query: MembersQuery) =>
+  listMembers: (query: MembersQuery) => HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list', query),
+  listTollans: (query: MembersQuery) =>
     HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_user_list_by_partner', query),
-  getMembersOfTollan: (query: Sorted & OfMember) =>
+  listMembersOfTollan: (query: Sorted & OfMember) =>
     HttpHelper.get<CountedPage<LowerUserInfo>>('/api/team/lower_lower_user_list', query),
 
   // One member
   getMember: (query: OfMember) => HttpHelper.get<LowerUserInfo | null>('/api/team/lower_user_info', query),
   /** Without times, all that the member ever sold. */
-  getMemberSales: (query: SalesQuery & { userId: number; startTime?: string; endTime?: string }) =>
+  listMemberSales: (query: SalesQuery & { userId: number; startTime?: string; endTime?: string }) =>
     HttpHelper.get<CountedPage<MemberSalesRow>>('/api/order/lower_sales_list', query),
   removeMember: (body: OfMember) => HttpHelper.post('/api/team/unbind', body),
 
   // The team among the others, and how many members it may have
-  getRanking: (query: PageQuery) => HttpHelper.get<CountedPage<TeamRankItem>>('/api/team/rank_list', query),
+  listRanking: (query: PageQuery) => HttpHelper.get<CountedPage<TeamRankItem>>('/api/team/rank_list', query),
   getMonthSales: () =>
     HttpHelper.get<{ gmvEst?: MoneyAmount; lowerGmvEst?: MoneyAmount } | null>('/api/team/month_gmv'),
   /** The answer holds a list of `TeamLimitBand` as JSON. */

@@ -5,7 +5,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { openShare } from '@/app/share/openShare';
 import { IncomeApi } from '@/income/IncomeApi';
 import { Modal } from '@/ui/overlays/Modal';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { shareMyCode } from './shareMyCode';
 
 jest.mock('@/app/share/openShare');
@@ -49,12 +49,12 @@ async function signIn(record: Partial<UserInfo>) {
 }
 
 async function expectOutcome(outcome: Outcome) {
-  for (const overlay of [Modal, RootTop]) overlay.hideNoAnimated();
+  for (const overlay of [Modal, PageOverlay]) overlay.hideNoAnimated();
   jest.mocked(openShare).mockClear();
   await shareMyCode(page);
   expect({
     shares: jest.mocked(openShare).mock.calls.length > 0,
     'names the limit': Modal.element !== null,
-    'asks for a code': RootTop.element !== null,
+    'asks for a code': PageOverlay.element !== null,
   }).toEqual({ shares: false, 'names the limit': false, 'asks for a code': false, [outcome]: true });
 }

@@ -27,29 +27,29 @@ type OfSettlement = PageQuery & { settlementId: Id };
 
 export const WalletApi = {
   /** `type`: 0 all records, 1 income, 2 withdrawals. */
-  getRecords: (query: PageQuery & { type: number }) =>
+  listRecords: (query: PageQuery & { type: number }) =>
     HttpHelper.get<PageResult<IncomeRecord>>('/api/coin/coin_list', query),
 
   // What stands behind a record of the ledger
-  getSettledProducts: (query: OfSettlement) =>
+  listSettledProducts: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledProduct, SalesSettlement>>('/api/settlement/sales/product_list', query),
-  getSettledOrders: (query: OfSettlement & { productId: Id }) =>
+  listSettledOrders: (query: OfSettlement & { productId: Id }) =>
     HttpHelper.get<SettlementPage<SettledOrder, ProductSettlement>>('/api/settlement/sales/sku_list', query),
-  getMemberShares: (query: OfSettlement) =>
+  listMemberShares: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/team/list', query),
   /** What the members' members have brought. */
-  getPartnerShares: (query: OfSettlement) =>
+  listPartnerShares: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/partner/list', query),
-  getSettledFriends: (query: OfSettlement) =>
+  listSettledFriends: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledFriend, TeamSettlement>>('/api/settlement/register/lower_list', query),
   /** Who has invited them, for a page to come. */
-  getSettledInviters: (query: OfSettlement) =>
+  listSettledInviters: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledInviter, TeamSettlement>>('/api/settlement/register/upper_list', query),
 
   // The account that withdrawals go to. `type`: 1 banks, 2 e-wallets
-  getBanks: (query: PageQuery & { type: 1 | 2; name?: string }, options?: RequestOptions) =>
+  listBanks: (query: PageQuery & { type: 1 | 2; name?: string }, options?: RequestOptions) =>
     HttpHelper.get<PageResult<BankEntry>>('/api/coin/bank/list', query, options),
-  getAccounts: (options?: RequestOptions) =>
+  listAccounts: (options?: RequestOptions) =>
     HttpHelper.get<{ list?: WithdrawAccount[] } | null>('/api/coin/account/list', {}, options),
   saveAccount: (body: NewWithdrawAccount) => HttpHelper.post('/api/coin/account/save', body, { showError: true }),
   updateAccount: (body: NewWithdrawAccount & { withdrawAccountId: number }) =>

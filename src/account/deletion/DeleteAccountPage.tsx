@@ -9,7 +9,7 @@ import { LoginHelper } from '@/app/session/LoginHelper';
 import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -41,7 +41,7 @@ export class DeleteAccountPage extends Component<PageProps<'DeleteAccountPage'>>
           <Agreement checked={isAgree} onPress={() => this.setState({ isAgree: !isAgree })} />
         </ScrollView>
         <PageFoot>
-          <BButton title={I18n.t('my.fileDelete')} onPress={this._ask} />
+          <MainButton title={I18n.t('my.fileDelete')} onPress={this._ask} />
         </PageFoot>
       </View>
     );

@@ -9,7 +9,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { oneAtATime } from '@/app/requests/oneAtATime';
 import { AgreementNote } from '@/app/web/AgreementNote';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { FormScroll } from '@/ui/forms/FormScroll';
@@ -67,7 +67,7 @@ export class TesterLoginPage extends Component<PageProps<'TesterLoginPage'>> {
           style={styles.privacy}
         />
         <CountryRow country={AppModel.country} page={this.props.route} onChange={() => this.forceUpdate()} />
-        <BButton title={I18n.t('login_view.login')} onPress={this._login} style={styles.login} />
+        <MainButton title={I18n.t('login_view.login')} onPress={this._login} style={styles.login} />
       </FormScroll>
     );
   }

@@ -12,7 +12,7 @@ import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { AgreementNote } from '@/app/web/AgreementNote';
 import type { TextKey } from '@/i18n/Translations';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
@@ -39,7 +39,7 @@ export class TiktokLoginPage extends Component<PageProps<'TiktokLoginPage'>> {
         />
         <TiktokButton onPress={this._authorize} />
         {AppModel.reviewing && (
-          <BButton
+          <MainButton
             outlined
             title={I18n.t('login.useAccount')}
             onPress={() => NavigationService.navigate('TesterLoginPage')}

@@ -4,7 +4,7 @@ import { I18n } from '@/app/I18n';
 import { MessageApi, type MessageItem } from '@/app/messages/MessageApi';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { MessageCell } from './MessageCell';
@@ -12,17 +12,17 @@ import { openMessage } from './openMessage';
 
 /** All of the user's notifications. */
 export class MessagePage extends Component<PageProps<'MessagePage'>> {
-  private list = createRef<LList<MessageItem>>();
+  private list = createRef<PagedList<MessageItem>>();
 
   render() {
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('my.notification')} />
-        <LList
+        <PagedList
           ref={this.list}
           api={MessageApi.list}
           navigation={this.props.navigation}
-          noType="no_message"
+          emptyKind="no_message"
           placeholder={<RowPlaceholders />}
           renderItem={this._renderMessage}
         />

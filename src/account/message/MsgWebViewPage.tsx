@@ -13,7 +13,7 @@ import { WebPage } from '@/app/web/WebPage';
 import { openRedirect, readMessage } from '@/app/web/webMessage';
 import { ProductApi } from '@/products/ProductApi';
 import { ShowcaseSheet } from '@/products/showcase/ShowcaseSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 
 /** What a notification leads to: a web page for the signed-in user, which offers products and other pages. */
 @observer
@@ -44,7 +44,7 @@ export class MsgWebViewPage extends Component<PageProps<'MsgWebViewPage'>> {
     if (!productLink || !asText(id) || !checkTiktokName()) return;
     copy(productLink, false);
     const report = () => ProductApi.reportFound({ id: id as string | number });
-    RootTop.show(<ShowcaseSheet linkUrl={productLink} reports={[report]} />);
+    PageOverlay.show(<ShowcaseSheet linkUrl={productLink} reports={[report]} />);
   }
 }
 

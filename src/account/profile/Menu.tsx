@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { AppModel } from '@/app/AppModel';
 import { I18n } from '@/app/I18n';
 import { LoginHelper } from '@/app/session/LoginHelper';
-import { goToTollanPage } from '@/app/session/role';
+import { openTeamHome } from '@/app/session/role';
 import type { TextKey } from '@/i18n/Translations';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { Card } from './cards/Card';
@@ -28,7 +28,7 @@ const rows: Row[] = [
   {
     title: 'my.myTeamPage',
     icon: require('@/res/my/menu_team.png'),
-    open: () => LoginHelper.checkLogin() && goToTollanPage(),
+    open: () => LoginHelper.checkLogin() && openTeamHome(),
     hiddenInReview: true,
   },
   {

@@ -94,8 +94,8 @@ const askForLeader = onlyLatest(async () => {
 const askForMembers = onlyLatest(async (): Promise<CountedPage<LowerUserInfo>> => {
   const query = { page: 1, limit: 10, lowerType: 0, sort: 1, sortType: 2 };
   const role = teamRole();
-  if (role === 'Dervan') return TeamApi.getTollans(query);
-  if (role === 'Marbel') return MarbelApi.getMembers(query);
-  if (UserModel.userInfo.lowerCount) return TeamApi.getMembers(query);
+  if (role === 'Dervan') return TeamApi.listTollans(query);
+  if (role === 'Marbel') return MarbelApi.listMembers(query);
+  if (UserModel.userInfo.lowerCount) return TeamApi.listMembers(query);
   return { list: [], totalPage: 0, totalCount: 0 };
 });

@@ -9,7 +9,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { amountText } from '@/app/tools/money';
 import { getScoreRuleList } from '@/app/tools/scoreRules';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
@@ -31,7 +31,7 @@ export class ScorePage extends Component<PageProps<'ScorePage'>, State> {
     return (
       <View style={styles.page}>
         <NavBar title={I18n.t('my.point')} renderRight={<RuleButton rules={getScoreRuleList()} />} />
-        <LList
+        <PagedList
           api={AccountApi.listPoints}
           header={<Balance />}
           placeholder={<RowPlaceholders />}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { type Choice, ChoiceList } from '@/ui/forms/ChoiceList';
 import { NavBar } from '@/ui/NavBar';
@@ -24,7 +24,7 @@ export function ChoicePage<Key extends string>({ title, onConfirm, ...list }: Pr
         <ChoiceList {...list} />
       </View>
       <PageFoot style={styles.foot}>
-        <BButton title={I18n.t('confirm')} onPress={onConfirm} />
+        <MainButton title={I18n.t('confirm')} onPress={onConfirm} />
       </PageFoot>
     </View>
   );

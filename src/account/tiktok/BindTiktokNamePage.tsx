@@ -12,7 +12,7 @@ import { UserModel } from '@/app/session/UserModel';
 import type { TikTokAuthCode } from '@/app/tiktok/records';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import type { TextKey } from '@/i18n/Translations';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { TiktokGuide } from './TiktokGuide';
@@ -40,14 +40,14 @@ export class BindTiktokNamePage extends Component<PageProps<'BindTiktokNamePage'
   render() {
     return (
       <TiktokGuide title={I18n.t('my.verifyUsername')} guide={countryPicture('bindUserName')} height={824}>
-        <BButton
+        <MainButton
           outlined
           title={I18n.t('my.uploadVideo')}
           onPress={TikTokHelper.openTiktokApp}
           style={[styles.button, styles.upload]}
           textStyle={styles.uploadText}
         />
-        <BButton title={I18n.t('my.verification')} onPress={this._verify} style={styles.button} />
+        <MainButton title={I18n.t('my.verification')} onPress={this._verify} style={styles.button} />
       </TiktokGuide>
     );
   }

@@ -47,7 +47,7 @@ export class CategoriesPage extends Component<PageProps<'CategoriesPage'>> {
 
   _renderContent() {
     const { selectedCategory: followed, failed } = categories();
-    if (!followed && failed) return <EmptyState noType="load_failed" onButtonPress={this._load} />;
+    if (!followed && failed) return <EmptyState kind="load_failed" onButtonPress={this._load} />;
     if (!followed)
       return [0, 1].map((place) => <Outline key={place} width={240} height={100} style={styles.outline} />);
     return (

@@ -5,7 +5,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { sentContent, submit } from '@/app/requests/submit';
 import { sumOf } from '@/app/tools/money';
 import { asList, asRecord } from '@/app/tools/untrusted';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { ChooseRowView } from '@/ui/forms/ChooseRowView';
@@ -14,7 +14,7 @@ import { FormScroll } from '@/ui/forms/FormScroll';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
 import { showCenterAlert } from '@/ui/overlays/CenterAlert';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 import { Text } from '@/ui/Text';
 import { CategoryApi } from '../CategoryApi';
@@ -80,7 +80,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
           />
         </FormScroll>
         <PageFoot>
-          <BButton title={I18n.t('save')} onPress={() => this._save(edited)} />
+          <MainButton title={I18n.t('save')} onPress={() => this._save(edited)} />
         </PageFoot>
       </>
     );
@@ -91,7 +91,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
     askForMain(this.props.navigation, (all) => {
       const known = all.find((category) => category.categoryId === categoryId)?.goodsTypeList;
       const onChange = (types: CategorySubType[]) => this.setState({ types });
-      RootTop.show(
+      PageOverlay.show(
         <SubTypeSheet types={asList(known ?? goodsTypeList)} chosen={this.state.types} onChange={onChange} />,
       );
     });
@@ -100,7 +100,7 @@ export class EditCategoryPage extends Component<PageProps<'EditCategoryPage'>, S
     askForMain(this.props.navigation, (all) => {
       const bands = asList(all.find((category) => category.categoryId === categoryId)?.priceList);
       const onChange = (price: PriceBand) => this.setState({ price });
-      RootTop.show(<PriceSheet bands={bands} price={this.state.price} onChange={onChange} />, {
+      PageOverlay.show(<PriceSheet bands={bands} price={this.state.price} onChange={onChange} />, {
         enableBackgroundTouchClose: false,
       });
     });

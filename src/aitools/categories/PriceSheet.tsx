@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
 import { ResetButton } from '@/products/market/ResetButton';
-import { BButton } from '@/ui/buttons/BButton';
 import { Chip } from '@/ui/buttons/Chip';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { RangeFields } from '@/ui/forms/RangeFields';
 import { isReversed, type Range } from '@/ui/forms/ranges';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
@@ -44,7 +44,7 @@ export function PriceSheet({ bands, price, onChange }: Props) {
     <Sheet
       title={I18n.t('aitools.setPrice')}
       heading={<ResetButton onPress={() => type({})} />}
-      foot={<BButton title={I18n.t('save')} onPress={save} />}
+      foot={<MainButton title={I18n.t('save')} onPress={save} />}
     >
       <View style={styles.content}>
         <RangeFields before={getPriceUnit()} range={typed} onChange={type} />

@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 
 test('an empty answer is an answer', async () => {
-  CategoryApi.getConfig = async () => [];
+  CategoryApi.listMain = async () => [];
   CategoryApi.list = async () => ({ list: [] });
   await Promise.all([categories().loadMain(), categories().loadSelected()]);
   expect(categories()).toMatchObject({ mainCategory: [], selectedCategory: [] });
@@ -20,7 +20,7 @@ test.each([
   ['no list', async () => null],
   ['a failure', () => Promise.reject(new Error())],
 ])('%s changes nothing', async (_, answer) => {
-  CategoryApi.getConfig = answer;
+  CategoryApi.listMain = answer;
   CategoryApi.list = answer;
   await Promise.all([categories().loadMain(), categories().loadSelected()]);
   expect(categories()).toMatchObject({ mainCategory: [food], selectedCategory: [food] });

@@ -11,7 +11,7 @@ class CategoryStore {
   /** Whether the latest request for those that the user follows has failed. */
   failed = false;
 
-  private askForMain = onlyLatest(() => CategoryApi.getConfig());
+  private askForMain = onlyLatest(() => CategoryApi.listMain());
   private askForSelected = onlyLatest(() => CategoryApi.list({ page: 1, limit: 10 }));
 
   constructor() {

@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { showAlert } from '@/ui/overlays/AlertSheet';
@@ -30,7 +30,7 @@ export const DiagnosisStartPage = () => (
       ))}
     </PageScroll>
     <PageFoot>
-      <BButton title={I18n.t('diagnosis.startAnalysis')} onPress={begin} />
+      <MainButton title={I18n.t('diagnosis.startAnalysis')} onPress={begin} />
     </PageFoot>
   </View>
 );

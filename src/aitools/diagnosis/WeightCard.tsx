@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { asNumber } from '@/app/tools/untrusted';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { bandName } from './figures';
@@ -18,7 +18,7 @@ export function WeightCard({ result: { creatorStatus, weightScore } }: { result:
   return (
     <ResultCard title="diagnosis.accountWeight" note="diagnosis.weightValue">
       <WeightDial weight={weight} isOff={!creatorStatus} />
-      <UIButton style={styles.button} onPress={() => RootTop.show(<WeightBandsSheet />)}>
+      <UIButton style={styles.button} onPress={() => PageOverlay.show(<WeightBandsSheet />)}>
         <Text style={styles.band}>{I18n.t(bandName(weight))}</Text>
         <Image source={require('@/res/home/Mission/wenhao.png')} tintColor={Colors.red_FA0C43} />
       </UIButton>

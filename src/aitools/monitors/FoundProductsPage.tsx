@@ -47,7 +47,7 @@ export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>,
         pinned={<FilterTabs tabs={tabs()} onFilter={(sort, ascending) => this.setState({ sort, ascending })} />}
         query={`${sort} ${ascending}`}
         api={(query: PageQuery) => MonitorApi.products({ ...query, id: monitor.id, sort, sortType: ascending ? 1 : 2 })}
-        noType="nothing_yet"
+        emptyKind="nothing_yet"
         placeholder={<ProductRowPlaceholders />}
         renderItem={renderProduct}
       />

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
@@ -25,17 +25,17 @@ export class MonitorsPage extends Component<PageProps<'MonitorsPage'>> {
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('monitor.navTitle')} hideBottomLine />
-        <LList
+        <PagedList
           api={this._load}
           pageSize={MOST_MONITORS}
           navigation={this.props.navigation}
           header={<Text style={styles.tip}>{I18n.t('monitor.tips')}</Text>}
-          noType="no_monitor"
+          emptyKind="no_monitor"
           placeholder={<MonitorPlaceholders />}
           renderItem={renderMonitor}
         />
         <PageFoot style={styles.foot}>
-          <BButton title={I18n.t('add')} onPress={() => addMonitor(this.count)} />
+          <MainButton title={I18n.t('add')} onPress={() => addMonitor(this.count)} />
         </PageFoot>
       </View>
     );

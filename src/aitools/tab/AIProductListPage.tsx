@@ -6,7 +6,7 @@ import { ProductApi } from '@/products/ProductApi';
 import type { AIProduct } from '@/products/records';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { PillButton } from '@/ui/buttons/PillButton';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { AIProductCard } from './AIProductCard';
@@ -15,10 +15,10 @@ import { AIProductCard } from './AIProductCard';
 export const AIProductListPage = () => (
   <View style={Styles.container}>
     <NavBar title={I18n.t('aitools.aiShowCase')} />
-    <LList
+    <PagedList
       api={loadProducts}
       pageSize={10}
-      noType="nothing_yet"
+      emptyKind="nothing_yet"
       placeholder={<ProductRowPlaceholders />}
       renderItem={renderProduct}
       contentContainerStyle={styles.list}

@@ -8,7 +8,7 @@ import { CampaignApi } from '@/campaigns/CampaignApi';
 import { CampaignPlaceholders } from '@/campaigns/CampaignPlaceholders';
 import type { Task } from '@/campaigns/records';
 import { Look, lookOf } from '@/ui/Look';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Sky } from '@/ui/Sky';
 import { OpenCampaignCard } from './OpenCampaignCard';
 import { SectionTitle } from './SectionTitle';
@@ -20,7 +20,7 @@ import { ToolsHeader } from './ToolsHeader';
 /** The AI tools: what to do next, what sells in the user's categories, and the campaigns that they are working on. */
 export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>> {
   private parts = new ToolParts();
-  private list = createRef<LList<Task>>();
+  private list = createRef<PagedList<Task>>();
   private stopListening: (() => void)[] = [];
 
   componentDidMount() {
@@ -42,15 +42,15 @@ export class AIToolsPage extends Component<PageProps<'aiTools' | 'AIToolsPage'>>
         <View style={[styles.page, { backgroundColor: look.page }]}>
           <Sky color="dark" />
           <ToolsHeader isMainPage={this.props.route.name === 'aiTools'} />
-          <LList
+          <PagedList
             ref={this.list}
-            api={CampaignApi.getUnfinished}
+            api={CampaignApi.listUnfinished}
             pageSize={10}
             onRefresh={this.parts.load}
             header={<ToolSections parts={this.parts} onStep={this._go} />}
             caption={<SectionTitle title={I18n.t('aitools.campaign')} />}
             placeholder={<CampaignPlaceholders />}
-            noType={null}
+            emptyKind={null}
             renderItem={renderCampaign}
           />
         </View>

@@ -6,7 +6,7 @@ import { CalendarSheet } from '@/ui/forms/CalendarSheet';
 import { CountrySheet } from '@/ui/forms/CountrySheet';
 import { Loading } from '@/ui/loading/Loading';
 import { Modal } from '@/ui/overlays/Modal';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Toast } from '@/ui/overlays/Toast';
 import { DebugButton } from './DebugButton';
@@ -15,7 +15,7 @@ import { DebugButton } from './DebugButton';
 export const SheetSamples = () => (
   <>
     <DebugButton text="CalendarSheet" onPress={chooseDays} />
-    <DebugButton text="CountrySheet" onPress={() => RootTop.show(<CountrySheet />, { isDraggable: true })} />
+    <DebugButton text="CountrySheet" onPress={() => PageOverlay.show(<CountrySheet />, { isDraggable: true })} />
     <DebugButton text="isBare" onPress={() => Modal.show(<BareSample />, { isBare: true })} />
     <DebugButton text="Loading" onPress={() => Loading.during(aMoment())} />
     <DebugButton text="Loading dark" onPress={() => Loading.during(aMoment(), 'dark')} />
@@ -23,7 +23,8 @@ export const SheetSamples = () => (
   </>
 );
 
-const chooseDays = () => RootTop.show(<CalendarSheet onConfirm={(start, end) => Toast.info(`${start} – ${end}`)} />);
+const chooseDays = () =>
+  PageOverlay.show(<CalendarSheet onConfirm={(start, end) => Toast.info(`${start} – ${end}`)} />);
 
 const BareSample = () => (
   <CenteredView style={styles.bare}>

@@ -1,6 +1,6 @@
 import { download } from '@/platform/download';
 import { gallery } from '@/platform/gallery';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { DownloadManager, DownloadStatus } from './DownloadManager';
 import { hash } from './fileName';
@@ -22,7 +22,7 @@ beforeEach(() => {
 afterEach(() => {
   DownloadManager.clearData();
   Toast.closeToast();
-  RootTop.hideNoAnimated();
+  PageOverlay.hideNoAnimated();
   remove.mockClear();
 });
 
@@ -68,7 +68,7 @@ test('without permission nothing is downloaded, and the user learns where to giv
   await DownloadManager.downloadUrl('a');
   expect(download).not.toHaveBeenCalled();
   expect(DownloadManager.checkStatus('a')).toBe(DownloadStatus.DOWNLOAD_NULL);
-  expect(RootTop.element).not.toBeNull();
+  expect(PageOverlay.element).not.toBeNull();
 });
 
 test('a single file is saved without a word, and fails with the reason', async () => {

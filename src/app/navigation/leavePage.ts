@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { hideSigns } from '@/ui/overlays/hideSigns';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 
 /** Call it before another page comes into view. What lies over a page stays with it. */
 export function leavePage() {
-  RootTop.hide();
+  PageOverlay.hide();
   hideSigns();
   Keyboard.dismiss();
 }

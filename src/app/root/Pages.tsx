@@ -10,7 +10,7 @@ import { listenForLinks } from '@/platform/links';
 import { LoadingHost } from '@/ui/loading/LoadingHost';
 import { Modal } from '@/ui/overlays/Modal';
 import { OverlayHost, OverlayRoot } from '@/ui/overlays/OverlayHost';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { ToastHost } from '@/ui/overlays/ToastHost';
 import { PageStack } from './PageStack';
 import { reportLastUse } from './reportLastUse';
@@ -55,7 +55,7 @@ export class Pages extends Component<{ firstPage: FirstPage }> {
             <PageStack firstPage={this.props.firstPage} />
           </NavigationContainer>
           <OverlayHost overlay={Modal} />
-          <OverlayHost overlay={RootTop} />
+          <OverlayHost overlay={PageOverlay} />
         </OverlayRoot>
         <ToastHost />
         <LoadingHost />

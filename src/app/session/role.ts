@@ -35,7 +35,7 @@ export function showFillInviteCode() {
 }
 
 /** Opens the user's team home. */
-export function goToTollanPage() {
+export function openTeamHome() {
   const role = teamRole();
   if (role === 'Dervan') NavigationService.navigate('DervanHomePage');
   else if (role === 'Marbel') NavigationService.navigate('MarbelHomePage');

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Text } from '@/ui/Text';
 
 const text = observable.box('');
@@ -22,11 +22,11 @@ const layer = <Progress />;
 export function showProgress(share: number) {
   const percent = Number.isFinite(share) ? `${Math.round(share * 100)}%` : '';
   runInAction(() => text.set(I18n.t('component.update') + percent));
-  if (RootTop.element !== layer) RootTop.show(layer, { isCenter: true, forever: true });
+  if (PageOverlay.element !== layer) PageOverlay.show(layer, { isCenter: true, forever: true });
 }
 
 export function hideProgress() {
-  if (RootTop.element === layer) RootTop.hideNoAnimated();
+  if (PageOverlay.element === layer) PageOverlay.hideNoAnimated();
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -32,14 +32,14 @@ function UpdateAlert({ forced, news }: StoreUpdate) {
             textStyle={styles.cancelText}
           />
         )}
-        <BButton title={I18n.t('component.updateNow')} style={styles.button} onPress={openStore} />
+        <MainButton title={I18n.t('component.updateNow')} style={styles.button} onPress={openStore} />
       </View>
     </View>
   );
 }
 
 export const showUpdateAlert = (update: StoreUpdate) =>
-  RootTop.show(<UpdateAlert {...update} />, { isCenter: true, forever: update.forced });
+  PageOverlay.show(<UpdateAlert {...update} />, { isCenter: true, forever: update.forced });
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 18 },

@@ -2,7 +2,7 @@ import { ApiEnvironment } from '@/app/environment/ApiEnvironment';
 import { I18n } from '@/app/I18n';
 import { loadNewestPackage, restart } from '@/platform/hotUpdate';
 import { AlertSheet } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { hideProgress, showProgress } from './PackageProgress';
 import { whenAtRest } from './whenAtRest';
 
@@ -14,7 +14,7 @@ export async function updatePackage() {
   };
   const isNew = await loadNewestPackage(ApiEnvironment.envType, begin, showProgress).catch(() => false);
   hideProgress();
-  if (isNew) RootTop.show(<RestartSheet />, { forever: true });
+  if (isNew) PageOverlay.show(<RestartSheet />, { forever: true });
 }
 
 const RestartSheet = () => (
@@ -22,7 +22,7 @@ const RestartSheet = () => (
     img={require('@/res/nodata/unsupport.png')}
     title={I18n.t('component.updateSuccess')}
     text={I18n.t('component.isUpdating')}
-    buttons={[{ title: I18n.t('component.reStart'), onPress: () => restart().catch(RootTop.hideNoAnimated) }]}
+    buttons={[{ title: I18n.t('component.reStart'), onPress: () => restart().catch(PageOverlay.hideNoAnimated) }]}
     hideClose
   />
 );

@@ -83,7 +83,7 @@ export class WebPage extends Component<Props, State> {
 
   _renderFailure() {
     if (!this.props.address) return <EmptyState />;
-    return <EmptyState noType="load_failed" onButtonPress={this._tryAgain} />;
+    return <EmptyState kind="load_failed" onButtonPress={this._tryAgain} />;
   }
 
   _begin = () => {

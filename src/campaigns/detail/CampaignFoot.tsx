@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { PageFoot } from '@/ui/PageFoot';
 import type { TaskInfo } from '../records';
@@ -16,7 +16,7 @@ export function CampaignFoot({ info, isClosed, actions }: Props) {
   const isLesser = action === 'showAll';
   return (
     <PageFoot style={styles.foot}>
-      <BButton
+      <MainButton
         title={I18n.t(text)}
         disabled={!action}
         outlined={isLesser}

@@ -13,7 +13,7 @@ import { asNumber } from '@/app/tools/untrusted';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageFoot } from '@/ui/PageFoot';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -106,7 +106,7 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
         {isGone ? (
           <EmptyState title={I18n.t('mission.campaignNotExist')} />
         ) : (
-          <EmptyState noType="load_failed" onButtonPress={this._load} />
+          <EmptyState kind="load_failed" onButtonPress={this._load} />
         )}
       </View>
     );
@@ -179,7 +179,7 @@ export class CampaignPage extends Component<PageProps<'CampaignPage'>, State> {
   }
 
   private actions = {
-    seeDates: () => this.state.info && RootTop.show(<UpcomingSheet task={this.state.info.task} />),
+    seeDates: () => this.state.info && PageOverlay.show(<UpcomingSheet task={this.state.info.task} />),
     signUp: () => this.signUp.current?.begin(),
     add: () => this.sheets?.add(),
     showAll: () => this.sheets?.showAll(),

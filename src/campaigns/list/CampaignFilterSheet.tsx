@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { getPriceUnit } from '@/app/tools/money';
 import { RangeSection } from '@/products/market/RangeSection';
 import { ResetButton } from '@/products/market/ResetButton';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { RangeFields } from '@/ui/forms/RangeFields';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
@@ -25,7 +25,7 @@ export class CampaignFilterSheet extends Component<Props, CampaignFilter> {
       <Sheet
         title={I18n.t('filter')}
         heading={<ResetButton onPress={() => this.setState(NO_FILTER)} />}
-        foot={<BButton title={I18n.t('component.seeResults')} onPress={this._confirm} />}
+        foot={<MainButton title={I18n.t('component.seeResults')} onPress={this._confirm} />}
       >
         <RangeSection
           title={I18n.t('goods.followers')}

@@ -71,7 +71,7 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
             api={(query: PageQuery) => CampaignApi.list({ ...choice, ...query })}
             pageSize={10}
             placeholder={<CampaignPlaceholders />}
-            noType="no_task"
+            emptyKind="no_task"
             renderItem={renderCampaign}
           />
           <ListBar scrolled={this.scrolled.value} />

@@ -7,7 +7,7 @@ import { whenBack } from '@/app/navigation/whenShown';
 import type { PageQuery } from '@/app/requests/Pager';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import type { TextKey } from '@/i18n/Translations';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Styles } from '@/ui/Styles';
 import { ScrollTab } from '@/ui/tabs/ScrollTab';
 import { CampaignApi } from '../CampaignApi';
@@ -21,7 +21,7 @@ const tabs: TextKey[] = ['all', 'mission.onGoing', 'completed', 'fail'];
 
 /** The campaigns that the user takes part in, and what they bring. */
 export class MyCampaignsPage extends Component<PageProps<'MyCampaignsPage'>> {
-  private lists: (LList<JoinedTask> | null)[] = [];
+  private lists: (PagedList<JoinedTask> | null)[] = [];
   private tab = 0;
   private stopListening?: () => void;
 
@@ -49,14 +49,14 @@ export class MyCampaignsPage extends Component<PageProps<'MyCampaignsPage'>> {
   }
 
   _renderList = (status: number) => (
-    <LList
+    <PagedList
       ref={(list) => {
         this.lists[status] = list;
       }}
       api={(query: PageQuery) => this._load({ ...query, status })}
       placeholder={<CampaignPlaceholders />}
       contentContainerStyle={styles.list}
-      noType="no_campaign"
+      emptyKind="no_campaign"
       onEmptyPress={() => NavigationService.navigate('CampaignListPage')}
       renderItem={renderCampaign}
     />
@@ -64,7 +64,7 @@ export class MyCampaignsPage extends Component<PageProps<'MyCampaignsPage'>> {
 
   /** What the campaigns bring changes with them. */
   async _load(query: PageQuery & { status: number }) {
-    const answer = await CampaignApi.getMine(query);
+    const answer = await CampaignApi.listMine(query);
     if (query.page === 1) updateUserInfo();
     return answer;
   }

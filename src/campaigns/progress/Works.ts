@@ -10,10 +10,10 @@ import type { TaskWork } from '../records';
 export class Works {
   list: TaskWork[] = [];
   isKnown = false;
-  private readonly ask: () => ReturnType<typeof CampaignApi.getWorks>;
+  private readonly ask: () => ReturnType<typeof CampaignApi.listWorks>;
 
   constructor(taskId: number) {
-    this.ask = onlyLatest(() => CampaignApi.getWorks({ taskId }));
+    this.ask = onlyLatest(() => CampaignApi.listWorks({ taskId }));
     makeAutoObservable(this, { list: observableRef }, { autoBind: true });
   }
 

@@ -1,7 +1,7 @@
 import { CampaignApi } from '../CampaignApi';
 
 /** The videos or links that have been handed in for a campaign. */
-export const worksOf = async (taskId: number) => (await CampaignApi.getWorks({ taskId }))?.list ?? [];
+export const worksOf = async (taskId: number) => (await CampaignApi.listWorks({ taskId }))?.list ?? [];
 
 /** Asks whether all these have been handed in for a campaign. */
 export async function hasWorks(taskId: number, addresses: string[]) {

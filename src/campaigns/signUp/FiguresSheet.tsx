@@ -5,7 +5,7 @@ import { moneyText } from '@/app/tools/money';
 import { ifKnown } from '@/app/tools/texts';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Styles } from '@/ui/Styles';
@@ -40,7 +40,7 @@ const FiguresSheet = ({ figures, updateTime, button, onPress }: Props) => (
 );
 
 export const showFigures = (figures: Figure[], button: TextKey, onPress?: () => void) =>
-  RootTop.show(
+  PageOverlay.show(
     <FiguresSheet
       figures={figures}
       updateTime={UserModel.userInfo.tiktokUpdateTime}

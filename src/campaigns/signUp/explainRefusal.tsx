@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { TextKey } from '@/i18n/Translations';
 import type { GoodsInfo } from '@/products/records';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { type Judgement, NO_CREATOR } from './AccountCheckRun';
 import { showFigures } from './FiguresSheet';
@@ -27,9 +27,9 @@ export function explainRefusal({ code, tiktokUser, goodsList = [] }: Judgement, 
     case 651:
       return tell('mission.productOffline');
     case 652:
-      return RootTop.show(<ProductsSheet products={goodsList} />);
+      return PageOverlay.show(<ProductsSheet products={goodsList} />);
     case 653:
-      return RootTop.show(<ProductsSheet products={goodsList} onApply={() => onApply(goodsList)} />);
+      return PageOverlay.show(<ProductsSheet products={goodsList} onApply={() => onApply(goodsList)} />);
     case 654:
     case 655:
     case 656:

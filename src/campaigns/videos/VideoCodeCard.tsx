@@ -6,7 +6,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { succeeds } from '@/app/requests/succeeds';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -19,7 +19,7 @@ export function VideoCodeCard({ works }: Pick<WorksProps, 'works'>) {
   if (promotable(works).length === 0) return null;
   const open = () => {
     succeeds(works.load());
-    RootTop.show(<VideoCodeSheet page={page} works={works} />);
+    PageOverlay.show(<VideoCodeSheet page={page} works={works} />);
   };
   return (
     <PressableCard style={styles.card} onPress={open}>

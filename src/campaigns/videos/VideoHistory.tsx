@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { sumOf } from '@/app/tools/money';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { RejectionNote } from '../progress/RejectionNote';
@@ -23,7 +23,7 @@ export const VideoHistory = observer(function VideoHistory({ taskUser, works, on
   const { workCount, agreeWorkCount, uncheckedWorkCount, qualityCheckStatus } = taskUser;
   const missing = Math.max(0, workCount - sumOf(agreeWorkCount, uncheckedWorkCount));
   const addButton = (
-    <BButton
+    <MainButton
       icon={require('@/res/home/Mission/tiktokadd.png')}
       title={`${missing} ${I18n.t('mission.moreWork')}`}
       disabled={missing === 0}

@@ -42,11 +42,11 @@ export class VideoPicker extends Component<Props, { chosen: TikTokVideo[] }> {
       >
         <Text style={styles.rule}>{I18n.t('mission.mustRegist')}</Text>
         <View style={styles.panel}>
-          <LList
+          <PagedList
             api={videos.load}
             numColumns={3}
             extraData={chosen}
-            noType="no_video"
+            emptyKind="no_video"
             placeholder={<VideoPlaceholders />}
             renderItem={this._renderVideo}
             contentContainerStyle={styles.grid}

@@ -14,7 +14,7 @@ import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { CampaignApi } from '../CampaignApi';
 import { hasWorks } from '../progress/hasWorks';
@@ -57,7 +57,7 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
   showAll = () => {
     const { taskUser, works } = this.props;
     succeeds(works.load());
-    RootTop.show(<VideoHistory taskUser={taskUser} works={works} onAdd={this.add} onDelete={this._askToDelete} />);
+    PageOverlay.show(<VideoHistory taskUser={taskUser} works={works} onAdd={this.add} onDelete={this._askToDelete} />);
   };
 
   _authorize = oneAtATime(() => TikTokHelper.getTiktokAuthCode(this.props.route, this._choose));
@@ -138,5 +138,5 @@ function wordOn(result?: HandedIn) {
 /** The sheet itself says which videos were refused, but not that some are missing. */
 function showHandedIn(result?: HandedIn) {
   if (!result?.refused.length || !result.isComplete) Toast.info(wordOn(result));
-  if (result) RootTop.show(<HandedInSheet result={result} />);
+  if (result) PageOverlay.show(<HandedInSheet result={result} />);
 }

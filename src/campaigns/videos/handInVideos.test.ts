@@ -29,14 +29,14 @@ const work = (name: string) => ({
   videoId: name,
 });
 
-const getWorks = jest.spyOn(CampaignApi, 'getWorks');
+const listWorks = jest.spyOn(CampaignApi, 'listWorks');
 const saveWorks = jest.spyOn(CampaignApi, 'saveWorks');
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(download).mockImplementation(async (uri) => ({ uri, name: '', remove }));
   jest.mocked(uploadPicture).mockImplementation(async (uri) => `store/${uri}`);
-  getWorks.mockResolvedValue({ list: [] });
+  listWorks.mockResolvedValue({ list: [] });
   saveWorks.mockImplementation(async ({ taskWorkList }) => ({ taskWorkList: taskWorkList as TaskWork[] }));
   remove.mockClear();
   saveWorks.mockClear();
@@ -77,7 +77,7 @@ test('some may fail the terms of the campaign', async () => {
 });
 
 test('what has arrived already is not sent again', async () => {
-  getWorks.mockResolvedValue({ list: [work('a')] as TaskWork[] });
+  listWorks.mockResolvedValue({ list: [work('a')] as TaskWork[] });
   expect(await handInVideos(4, videos.slice(0, 2))).toMatchObject({ accepted: [work('a'), work('b')] });
   expect(saveWorks).toHaveBeenCalledWith({ taskId: 4, taskWorkList: [work('b')] });
   expect(await handInVideos(4, videos.slice(0, 1))).toMatchObject({ accepted: [work('a')] });

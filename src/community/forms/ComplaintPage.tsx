@@ -5,7 +5,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { isNotEmptyStr } from '@/app/tools/texts';
 import { asList, asNumber, asRecord } from '@/app/tools/untrusted';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { ChoiceList } from '@/ui/forms/ChoiceList';
 import { FormScroll } from '@/ui/forms/FormScroll';
@@ -45,7 +45,7 @@ export class ComplaintPage extends Component<PageProps<'ComplaintPage'>, State> 
         {this._renderReasons()}
         <DescriptionInput value={text} onChange={(text) => this.setState({ text })} />
         <View style={styles.foot}>
-          <BButton title={I18n.t('confirm')} disabled={!isComplete} onPress={this._send} />
+          <MainButton title={I18n.t('confirm')} disabled={!isComplete} onPress={this._send} />
         </View>
       </FormScroll>
     );

@@ -7,7 +7,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { submit, whenSettled } from '@/app/requests/submit';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { asNumber, asRecord } from '@/app/tools/untrusted';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { Outline } from '@/ui/loading/Outline';
@@ -45,7 +45,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
 
   _renderContent() {
     const { survey, failed, chosen } = this.state;
-    if (failed) return <EmptyState noType="load_failed" onButtonPress={this._load} />;
+    if (failed) return <EmptyState kind="load_failed" onButtonPress={this._load} />;
     if (!survey) return <Placeholders />;
     const shown = withoutNulls(survey);
     const { hasFinish, description } = shown;
@@ -65,7 +65,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
         </PageScroll>
         {!hasFinish && (
           <PageFoot style={styles.foot}>
-            <BButton
+            <MainButton
               title={I18n.t('community.confirm')}
               disabled={!isComplete(questions)}
               onPress={() => this._send(answered(survey, questions))}

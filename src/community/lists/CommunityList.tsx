@@ -3,18 +3,18 @@ import { Component, type ComponentProps, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
 import { UserModel } from '@/app/session/UserModel';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { ListLine } from './ListLine';
 import { PostPlaceholders } from './PostPlaceholders';
 
-type Props<Item> = ComponentProps<typeof LList<Item>> & {
+type Props<Item> = ComponentProps<typeof PagedList<Item>> & {
   /** The news after which it loads again, and stays where it is. */
   news: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
 };
 
 /** What both lists of the community have in common. */
 export class CommunityList<Item> extends Component<Props<Item>> {
-  private list = createRef<LList<Item>>();
+  private list = createRef<PagedList<Item>>();
   private stopListening = [
     AppEventBus.register('communityChanged', (news) => news === this.props.news && this._renewAll()).remove,
     reaction(
@@ -30,11 +30,11 @@ export class CommunityList<Item> extends Component<Props<Item>> {
   render() {
     const { news, ...list } = this.props;
     return (
-      <LList
+      <PagedList
         ref={this.list}
         pageSize={10}
         placeholder={<PostPlaceholders />}
-        noType="nothing_yet"
+        emptyKind="nothing_yet"
         ItemSeparatorComponent={ListLine}
         style={styles.list}
         contentContainerStyle={styles.rows}

@@ -6,7 +6,7 @@ import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { TextInput } from '@/ui/forms/TextInput';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -53,7 +53,7 @@ const CommentSheet = observer(({ thread, answered }: Props) => {
 });
 
 export const openCommentSheet = (thread: CommentThread, answered?: Remark) =>
-  RootTop.show(<CommentSheet thread={thread} answered={answered} />, { closesBesideOnly: true });
+  PageOverlay.show(<CommentSheet thread={thread} answered={answered} />, { closesBesideOnly: true });
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 12 },

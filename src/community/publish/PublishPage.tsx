@@ -6,7 +6,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { takeBackKey } from '@/app/navigation/takeBackKey';
 import { asList, asNumber, asText } from '@/app/tools/untrusted';
 import type { MediaFile, PickedMedia } from '@/platform/PickedMedia';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { NavBar } from '@/ui/NavBar';
@@ -65,7 +65,7 @@ export class PublishPage extends Component<PageProps<'PublishPage'>, NewPost> {
             </View>
             <View style={styles.foot}>
               <PublishRules />
-              <BButton title={I18n.t('community.upload')} onPress={this._publish} />
+              <MainButton title={I18n.t('community.upload')} onPress={this._publish} />
             </View>
           </FormScroll>
         </PublisherOnly>

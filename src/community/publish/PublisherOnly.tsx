@@ -17,7 +17,7 @@ export class PublisherOnly extends Component<{ children: ReactNode }> {
     if (rights().may('publish')) return this.props.children;
     if (this.state.isAsking) return <LoadingSign />;
     if (rights().knows('publish')) return <EmptyState />;
-    return <EmptyState noType="load_failed" onButtonPress={this._ask} />;
+    return <EmptyState kind="load_failed" onButtonPress={this._ask} />;
   }
 
   _ask = async () => {

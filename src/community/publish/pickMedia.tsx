@@ -11,7 +11,7 @@ import { openSettings } from '@/platform/openSettings';
 import type { PickedMedia } from '@/platform/PickedMedia';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { PostKind } from '../records';
 import type { NewPost } from './NewPost';
@@ -68,7 +68,7 @@ export async function findLostPost(): Promise<NewPost | undefined> {
 async function askForSource(page: Page, title: TextKey, permission: TextKey, onChoose: (fromCamera: boolean) => void) {
   const isAllowed = await mayChooseMedia().catch(() => false);
   if (!page.isFocused()) return;
-  if (isAllowed) return RootTop.show(<SourceSheet title={I18n.t(title)} onChoose={onChoose} />);
+  if (isAllowed) return PageOverlay.show(<SourceSheet title={I18n.t(title)} onChoose={onChoose} />);
   const button = { title: I18n.t('permission.enable'), onPress: openSettings };
   showAlert({ title: I18n.t(permission), buttons: [button] });
 }

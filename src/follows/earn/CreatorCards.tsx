@@ -16,7 +16,7 @@ type Props = { creators: Creators; onFollow: (creator: Creator) => void; onRefre
 /** Whom the user can follow now. */
 export const CreatorCards = observer(function CreatorCards({ creators, onFollow, onRefresh }: Props) {
   const { list, loading, load } = creators;
-  if (!list && !loading) return <EmptyState noType="load_failed" onButtonPress={load} style={styles.empty} />;
+  if (!list && !loading) return <EmptyState kind="load_failed" onButtonPress={load} style={styles.empty} />;
   if (list?.length === 0) return <EmptyState title={I18n.t('interlock.unRecommend')} style={styles.empty} />;
   return (
     <View style={styles.creators}>

@@ -17,7 +17,7 @@ beforeEach(async () => {
   jest.restoreAllMocks();
   UserModel.userInfo = { userId: ++userId };
   jest
-    .spyOn(FollowApi, 'getRecommended')
+    .spyOn(FollowApi, 'listRecommended')
     .mockResolvedValue({ recommendUserList: [creator(1), creator(2), creator(3)] });
   submit = jest
     .spyOn(FollowApi, 'submitFollow')
@@ -87,9 +87,9 @@ test('creators who are passed over make room for others once the server knows it
   submit.mockRejectedValueOnce(new RequestFailure(-1, ''));
   expect(await creators.replace()).toBe(false);
   expect(creators.list).toHaveLength(3);
-  expect(FollowApi.getRecommended).toHaveBeenCalledTimes(1);
+  expect(FollowApi.listRecommended).toHaveBeenCalledTimes(1);
   expect(await creators.replace()).toBe(true);
-  expect(FollowApi.getRecommended).toHaveBeenCalledTimes(2);
+  expect(FollowApi.listRecommended).toHaveBeenCalledTimes(2);
   expect(sent()).toEqual([
     [1, true],
     [3, false],

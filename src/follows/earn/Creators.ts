@@ -35,7 +35,7 @@ export class Creators {
 
   /** The follows that the server is being asked about. */
   private readonly asked = new Set<number>();
-  private readonly request = onlyLatest(FollowApi.getRecommended);
+  private readonly request = onlyLatest(FollowApi.listRecommended);
 
   constructor() {
     makeAutoObservable(this, { list: observableRef }, { autoBind: true });

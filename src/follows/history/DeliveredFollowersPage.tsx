@@ -18,7 +18,7 @@ import { openFollower } from './followerSheets';
 export class DeliveredFollowersPage extends Component<PageProps<'DeliveredFollowersPage'>> {
   private order = asRecord(this.props.route.params?.data);
   private tabs = new CountedTabs((tab, query: Sorted) =>
-    FollowApi.getDelivered({ ...query, type: tab + 1, orderId: this.order?.id ?? '' }),
+    FollowApi.listDelivered({ ...query, type: tab + 1, orderId: this.order?.id ?? '' }),
   );
 
   render() {

@@ -30,10 +30,10 @@ import { tellAboutFollow } from './tellAboutFollow';
 @observer
 export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>> {
   private orders = new Remembered('user', 'follower_orders', async () => {
-    const answer = await FollowApi.getFollowerOrders();
+    const answer = await FollowApi.listFollowerOrders();
     return answer?.list ?? [];
   });
-  private tabs = new CountedTabs((tab, query: Sorted) => FollowApi.getFollows({ ...query, type: tab + 1 }));
+  private tabs = new CountedTabs((tab, query: Sorted) => FollowApi.listFollows({ ...query, type: tab + 1 }));
   /** Whom the user has gone to follow again, and whether the user knows what the server says to it. */
   private followedAgain?: { followed: FollowingRecord; isKnown: boolean };
   private stopListening: (() => void)[] = [];

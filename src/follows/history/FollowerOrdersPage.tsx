@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -14,8 +14,8 @@ import { FollowerOrderCard } from './FollowerOrderCard';
 export const FollowerOrdersPage = ({ navigation }: PageProps<'FollowerOrdersPage'>) => (
   <View style={Styles.container}>
     <NavBar title={I18n.t('interlock.myFollow.history')} />
-    <LList
-      api={FollowApi.getFollowerOrders}
+    <PagedList
+      api={FollowApi.listFollowerOrders}
       navigation={navigation}
       placeholder={
         <View style={styles.placeholders}>

@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import type { TextKey } from '@/i18n/Translations';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { FollowApi } from '../FollowApi';
 import { type FollowingRecord, RelationState } from '../records';
 import { canReport } from './deadlines';
@@ -30,7 +30,7 @@ export function openFollower(follower: FollowingRecord, page: Page, success = I1
     });
   if (status === RelationState.reported)
     showAlert({ title, text: I18n.t('interlock.myFollow.cancelBind'), buttons: [{ title: I18n.t('confirm') }] });
-  if (status === RelationState.answered) RootTop.show(<FollowBackSheet follower={follower} onAnswer={answer} />);
+  if (status === RelationState.answered) PageOverlay.show(<FollowBackSheet follower={follower} onAnswer={answer} />);
   if (status === RelationState.failed) showReasons('interlock.myFollow.failedDesc1');
 }
 

@@ -14,7 +14,7 @@ export const tellAboutFollow = ({ id, status }: FollowingRecord, page: Page, { t
     ...message,
     name: `tell about follow ${id}`,
     hasArrived: async () => {
-      const { list } = await FollowApi.getFollows({ page: 1, limit: 100, type, sort: 1 });
+      const { list } = await FollowApi.listFollows({ page: 1, limit: 100, type, sort: 1 });
       return list.some((follow) => follow.id === id && ![status, RelationState.failed].includes(follow.status));
     },
   });

@@ -5,7 +5,7 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
-import type { LList } from '@/ui/lists/LList';
+import type { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { BalanceList } from '../BalanceList';
 import { FollowApi } from '../FollowApi';
@@ -15,7 +15,7 @@ import { CoinRecordRow } from './CoinRecordRow';
 
 /** The user's coins: how many there are, and how they came and went. */
 export class CoinLedgerPage extends Component<PageProps<'CoinLedgerPage'>> {
-  private list = createRef<LList<GoldRecord>>();
+  private list = createRef<PagedList<GoldRecord>>();
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -35,7 +35,7 @@ export class CoinLedgerPage extends Component<PageProps<'CoinLedgerPage'>> {
         <NavBar title={I18n.t('interlock.coin')} hideBottomLine />
         <BalanceList
           ref={this.list}
-          api={FollowApi.getCoinRecords}
+          api={FollowApi.listCoinRecords}
           keyOf={itself}
           header={<TitleView title={I18n.t('interlock.coinDetail')} />}
           renderItem={renderRecord}

@@ -22,7 +22,7 @@ import { canAfford, offerFollowers } from './offerFollowers';
 /** Sells followers, who are paid with coins. */
 @observer
 export class ExchangePage extends Component<PageProps<'ExchangePage'>> {
-  private packages = new Remembered('everybody', 'follower_packages', FollowApi.getFollowerPackages);
+  private packages = new Remembered('everybody', 'follower_packages', FollowApi.listFollowerPackages);
 
   render() {
     return (

@@ -50,4 +50,4 @@ const exchange = ({ id }: FollowingBuyConfig, former: Promise<number | undefined
   });
 
 /** Its number, or 0 where there is none. */
-const findNewestOrder = async () => (await FollowApi.getFollowerOrders({ page: 1, limit: 1 })).list[0]?.id ?? 0;
+const findNewestOrder = async () => (await FollowApi.listFollowerOrders({ page: 1, limit: 1 })).list[0]?.id ?? 0;

@@ -61,7 +61,7 @@ export class TopUpPage extends Component<PageProps<'TopUpPage'>> {
   );
 }
 
-const loadPackages = () => FollowApi.getCoinPackages(phoneStore.name);
+const loadPackages = () => FollowApi.listCoinPackages(phoneStore.name);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },

@@ -17,6 +17,6 @@ async function askFor(status: number) {
 
 /** What the user has completed. Who has none is a newcomer, and may like to hear what campaigns are. */
 export async function askForCompleted() {
-  const { list } = await CampaignApi.getMine({ page: 1, limit: 2, status: COMPLETED });
+  const { list } = await CampaignApi.listMine({ page: 1, limit: 2, status: COMPLETED });
   return list;
 }

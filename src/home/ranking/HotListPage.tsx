@@ -9,7 +9,7 @@ import { SelectCategoryModal } from '@/products/market/SelectCategoryModal';
 import type { GoodsType } from '@/products/records';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Modal } from '@/ui/overlays/Modal';
 import { Styles } from '@/ui/Styles';
@@ -49,12 +49,12 @@ export class HotListPage extends Component<PageProps<'HotListPage'>, State> {
           />
           {this._renderFilter()}
         </View>
-        <LList
+        <PagedList
           query={`${type} ${typeId}`}
           api={(query: PageQuery) => HomeApi.listRanking({ ...query, type, typeId })}
           keyOf="goodsId"
           placeholder={<ProductRowPlaceholders />}
-          noType="nothing_yet"
+          emptyKind="nothing_yet"
           renderItem={this._renderProduct}
           contentContainerStyle={styles.list}
         />

@@ -51,7 +51,7 @@ beforeEach(async () => {
   noticeLevelUp({ userId: 1, grade: 2 }, { userId: 1, grade: 1 });
   jest.mocked(clipboard.read).mockResolvedValue('{"token":"t1","code":"c1"}');
   jest.spyOn(HomeApi, 'listDialogs').mockResolvedValue({ list: [dialog] });
-  jest.spyOn(CampaignApi, 'getOffers').mockResolvedValue([{ id: 11 }] as never);
+  jest.spyOn(CampaignApi, 'listOffers').mockResolvedValue([{ id: 11 }] as never);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((...page) => void opened.push(page));
 });
 

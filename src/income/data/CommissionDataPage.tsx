@@ -7,13 +7,13 @@ import { onNewDay } from '@/app/navigation/onNewDay';
 import type { PageProps } from '@/app/navigation/Routes';
 import { loadParts } from '@/app/requests/loadParts';
 import type { PageQuery } from '@/app/requests/Pager';
-import { goToTollanPage, isTopRole } from '@/app/session/role';
+import { isTopRole, openTeamHome } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { ChipRow } from '@/ui/buttons/ChipRow';
 import { Colors } from '@/ui/Colors';
 import { ChoiceButton } from '@/ui/forms/ChoiceButton';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -60,7 +60,7 @@ export class CommissionDataPage extends Component<PageProps<'CommissionDataPage'
     seller: 'own',
     members: 4,
   };
-  private list = createRef<LList<IncomeProduct>>();
+  private list = createRef<PagedList<IncomeProduct>>();
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -85,7 +85,7 @@ export class CommissionDataPage extends Component<PageProps<'CommissionDataPage'
           />
           <PeriodBar period={period} onChoose={(period) => this._show({ period })} style={styles.period} />
         </View>
-        <LList
+        <PagedList
           key={`${tab} ${period}`} // figures and products begin anew, at the top
           query={members}
           ref={this.list}
@@ -114,7 +114,7 @@ export class CommissionDataPage extends Component<PageProps<'CommissionDataPage'
         {tab === 'team' && (
           <DataCard
             title={I18n.t('income.activeUserData')}
-            right={<CardLink text={I18n.t('my.lookDetail')} onPress={goToTollanPage} />}
+            right={<CardLink text={I18n.t('my.lookDetail')} onPress={openTeamHome} />}
             tiles={period === Period.all ? [...sellerTiles(), ...memberTiles] : sellerTiles()}
             period={period}
           />
@@ -192,7 +192,7 @@ export class CommissionDataPage extends Component<PageProps<'CommissionDataPage'
   _loadProducts = (query: PageQuery) => {
     const { tab, period, members } = this.state;
     const objectType = tab !== 'team' ? 1 : isTopRole() ? members : 2;
-    return IncomeApi.getProducts({ ...query, filterType: period, objectType });
+    return IncomeApi.listProducts({ ...query, filterType: period, objectType });
   };
 }
 

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { earnings } from '../earnings';
@@ -38,7 +38,7 @@ export const DataCard = observer(function DataCard({ title, right, children, til
       {period !== Period.all && (
         <UIButton
           style={styles.trend}
-          onPress={() => RootTop.show(<TrendSheet tiles={tiles} period={period} color={color} />)}
+          onPress={() => PageOverlay.show(<TrendSheet tiles={tiles} period={period} color={color} />)}
         >
           <Text style={styles.trendText}>{I18n.t('income.trend')}</Text>
           <Image source={require('@/res/income/down_g.png')} />

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { PageQuery } from '@/app/requests/Pager';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -31,10 +31,10 @@ export class MemberSheet extends Component<Props, State> {
     return (
       <Sheet title={I18n.t(title) + (count === undefined ? '' : `(${count})`)} height={0.75}>
         <Text style={styles.explanation}>{I18n.t(text)}</Text>
-        <LList
+        <PagedList
           api={this._load}
           pageSize={10}
-          noType="no_member"
+          emptyKind="no_member"
           extraData={open}
           renderItem={this._renderMember}
           contentContainerStyle={styles.list}
@@ -48,7 +48,7 @@ export class MemberSheet extends Component<Props, State> {
   );
 
   _load = async (query: PageQuery) => {
-    const answer = await IncomeApi.getMembers({ ...query, status: this.props.status });
+    const answer = await IncomeApi.listMembers({ ...query, status: this.props.status });
     this.setState({ count: (query.page - 1) * query.limit + (answer?.list?.length ?? 0) });
     return answer;
   };

@@ -1,4 +1,4 @@
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { activityTiles, type Tile } from '../tiles';
 import { MemberSheet } from './MemberSheet';
 
@@ -6,6 +6,6 @@ import { MemberSheet } from './MemberSheet';
 export const memberTiles = activityTiles.map(
   (tile, index): Tile => ({
     ...tile,
-    onPress: () => RootTop.show(<MemberSheet tile={tile} status={index + 1} />),
+    onPress: () => PageOverlay.show(<MemberSheet tile={tile} status={index + 1} />),
   }),
 );

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 
 /** Leads to where one of the ways begins. */
 export const GuideButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <BButton outlined title={title} onPress={onPress} style={styles.button} textStyle={styles.text} />
+  <MainButton outlined title={title} onPress={onPress} style={styles.button} textStyle={styles.text} />
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { gradient } from '@/ui/gradient';
 import { Look, lookOf } from '@/ui/Look';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { PageScroll } from '@/ui/PageScroll';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -36,7 +36,7 @@ export const IncomeGuidePage = observer(function IncomeGuidePage() {
 });
 
 const { navigate } = NavigationService;
-const showProcess = (process: Process) => RootTop.show(<ProcessSheet process={process} />);
+const showProcess = (process: Process) => PageOverlay.show(<ProcessSheet process={process} />);
 
 const Promotion = () => (
   <TitleBox title={I18n.t('income.howFirst')}>

@@ -11,7 +11,7 @@ import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { ProductApi } from '@/products/ProductApi';
 import type { AffiliateOrder } from '@/products/records';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -74,9 +74,9 @@ export class AffiliateOrdersPage extends Component<PageProps<'AffiliateOrdersPag
     const load = ofTeam ? ProductApi.listTeamOrders : ProductApi.listOrders;
     const state = tab > 0 ? { settlementStatus: tab - 1 } : {};
     return (
-      <LList
+      <PagedList
         api={(query: PageQuery) => load({ ...query, ...state })}
-        noType="no_order"
+        emptyKind="no_order"
         header={tab === 0 || ofTeam ? this._renderTime() : <View style={styles.space} />}
         placeholder={<ProductRowPlaceholders />}
         renderItem={ofTeam ? renderTeamOrder : renderOrder}

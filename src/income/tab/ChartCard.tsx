@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
@@ -51,7 +51,7 @@ export const ChartCard = observer(function ChartCard({ kind, period, onPeriod, o
         <Text style={styles.note}>{I18n.t('income.lateDataCustom')}</Text>
       </View>
       <FigureTiles tiles={kind.parts} stats={stats} compared />
-      <BButton outlined title={I18n.t('income.seeAllKomisiData')} onPress={onSeeAll} />
+      <MainButton outlined title={I18n.t('income.seeAllKomisiData')} onPress={onSeeAll} />
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { goToTollanPage } from '@/app/session/role';
+import { openTeamHome } from '@/app/session/role';
 import { Colors } from '@/ui/Colors';
 import { MenuRow } from '@/ui/display/MenuRow';
 import { earnings } from '../earnings';
@@ -35,7 +35,7 @@ export const IncomeMenu = observer(function IncomeMenu() {
           onPress={() => navigate('LedgerPage')}
         />
       )}
-      <MenuRow icon={require('@/res/my/menu_team.png')} title={I18n.t('my.myTeamPage')} onPress={goToTollanPage} />
+      <MenuRow icon={require('@/res/my/menu_team.png')} title={I18n.t('my.myTeamPage')} onPress={openTeamHome} />
     </View>
   );
 });

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
 import { ChipRow } from '@/ui/buttons/ChipRow';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { Styles } from '@/ui/Styles';
@@ -68,7 +68,7 @@ export const StatisticsCard = observer(function StatisticsCard(props: Props) {
         <Section title={I18n.t('income.orderData')}>
           <FigureTiles tiles={orderTiles[whose]} {...shown} />
         </Section>
-        <BButton outlined title={I18n.t('income.lookAll')} onPress={onSeeAll} />
+        <MainButton outlined title={I18n.t('income.lookAll')} onPress={onSeeAll} />
       </View>
     </View>
   );

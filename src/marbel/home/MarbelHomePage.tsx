@@ -13,14 +13,14 @@ import { TeamHome } from '@/team/home/TeamHome';
 import type { LowerUserInfo } from '@/team/records';
 import { TeamRuleButton } from '@/team/rules/TeamRuleButton';
 import type { MembersQuery } from '@/team/TeamApi';
-import { TollanItemView } from '@/team/views/TollanItemView';
+import { TeamMemberRow } from '@/team/views/TeamMemberRow';
 import { MarbelApi } from '../MarbelApi';
 import { MarbelHead } from './MarbelHead';
 
 /** The home of a Marbel, who makes members Tollan Pros. */
 @observer
 export class MarbelHomePage extends Component<PageProps<'MarbelHomePage'>> {
-  private tabs = new CountedTabs((lowerType, query: MembersQuery) => MarbelApi.getMembers({ ...query, lowerType }));
+  private tabs = new CountedTabs((lowerType, query: MembersQuery) => MarbelApi.listMembers({ ...query, lowerType }));
 
   render() {
     return (
@@ -61,7 +61,7 @@ const renderMember = ({ item }: { item: LowerUserInfo }) => {
   const { sales, estimated, completed } = ofMembersTeam(item);
   const amounts = [sales, estimated, completed];
   return (
-    <TollanItemView
+    <TeamMemberRow
       showsShare
       member={item}
       figures={figureNames().map((name, column) => ({ name, value: moneyText(amounts[column]) }))}

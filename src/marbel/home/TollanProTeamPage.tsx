@@ -28,7 +28,7 @@ export function TollanProTeamPage({ route }: PageProps<'TollanProTeamPage'>) {
             </View>
           }
           columns={[I18n.t('marbel.estIncome'), I18n.t('marbel.estBonus'), I18n.t('marbel.successReward')]}
-          load={MarbelApi.getMembersOf}
+          load={MarbelApi.listMembersOf}
           sales="gmvEstToUpperUpper"
         />
       ) : (

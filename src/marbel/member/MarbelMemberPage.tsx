@@ -94,7 +94,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
             query={`${whose} ${period}`}
             isEver={whose === Whose.all && period === Period.all}
             load={(query) =>
-              MarbelApi.getMemberSales({ ...query, lowerUserId: known.userId, objectType: whose, filterType: period })
+              MarbelApi.listMemberSales({ ...query, lowerUserId: known.userId, objectType: whose, filterType: period })
             }
             onRefresh={this._load}
           />
@@ -108,7 +108,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
 
   _renderButtons() {
     const { known } = this;
-    const { getMembers } = MarbelApi;
+    const { listMembers } = MarbelApi;
     return (
       <View style={styles.buttons}>
         {known && this.props.route.params?.showQuitTeam === true && (
@@ -116,7 +116,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
             source={require('@/res/my/team/more.png')}
             label={I18n.t('team.removeMember')}
             btnStyle={styles.menu}
-            onPress={() => showMemberMenu(known, this.props, { getMembers, home: 'MarbelHomePage' })}
+            onPress={() => showMemberMenu(known, this.props, { listMembers, home: 'MarbelHomePage' })}
           />
         )}
         <TeamRuleButton role={WHAT_MEMBERS_BECOME} />

@@ -103,7 +103,7 @@ export class ExclusiveProductsPage extends Component<PageProps<'ExclusiveProduct
   _load = (query: PageQuery) => {
     const { sort, name } = this.state;
     if (query.page === 1) this.mix = { sort, randValue: sort === this.mix.sort ? newMix() : this.mix.randValue };
-    return MarbelApi.getProducts({ ...query, ...this.mix, productName: name || undefined });
+    return MarbelApi.listProducts({ ...query, ...this.mix, productName: name || undefined });
   };
 }
 

@@ -8,8 +8,8 @@ import { CountedTabs } from '@/app/requests/CountedTabs';
 import type { PageQuery } from '@/app/requests/Pager';
 import { FIRST_ORDER, type Order, sortedBy } from '@/team/order';
 import type { LowerUserInfo } from '@/team/records';
-import { GmvSortView } from '@/team/views/GmvSortView';
 import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
+import { SortChips } from '@/team/views/SortChips';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
 import { MenuRow } from '@/ui/display/MenuRow';
@@ -66,7 +66,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
           query={JSON.stringify([tab, order, search])}
           api={this._load}
           keyOf="userId"
-          noType="no_affiliate"
+          emptyKind="no_affiliate"
           placeholder={waitsForName ? <View /> : <MemberPlaceholders />}
           {...(waitsForName && { ListEmptyComponent: null })}
           renderItem={this._renderMember}
@@ -95,7 +95,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
             onPress={() => this.setState({ tab: 0, search: {} })}
           />
         </View>
-        <GmvSortView
+        <SortChips
           columns={[I18n.t('team.teamMember'), I18n.t('marbel.gmvTeam'), I18n.t('marbel.teamSales')]}
           order={order}
           onSort={(order) => this.setState({ order })}
@@ -122,7 +122,7 @@ export class SharesPage extends Component<PageProps<'SharesPage'>, State> {
   };
 
   _ask = (query: PageQuery & { lowerType: number; tiktokUserName?: string }) =>
-    MarbelApi.getShares({ ...query, ...sortedBy(this.state.order) });
+    MarbelApi.listShares({ ...query, ...sortedBy(this.state.order) });
 
   _changeBase = () =>
     askForShare(this.sheet, {

@@ -28,7 +28,7 @@ export const saveShare = (page: Page, member: LowerUserInfo, share: number | str
 /** A member's share as the server has it. Only the list of all shares is sure to tell. */
 export async function findShare({ userId, tiktokUserName }: LowerUserInfo) {
   const query = { page: 1, limit: 1000, lowerType: 1, ...sortedBy(FIRST_ORDER) };
-  const { list } = await MarbelApi.getShares({ ...query, tiktokUserName: tiktokUserName || undefined });
+  const { list } = await MarbelApi.listShares({ ...query, tiktokUserName: tiktokUserName || undefined });
   const member = list.find((member) => member.userId === userId);
   return member && (member.distributionPct ?? 0);
 }

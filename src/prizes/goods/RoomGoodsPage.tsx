@@ -11,7 +11,7 @@ import { asList, asNumber, asRecord } from '@/app/tools/untrusted';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import { addToShowcase } from '@/products/showcase/addToShowcase';
 import { Look, lookOf } from '@/ui/Look';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { PrizeApi } from '../PrizeApi';
 import type { RoomGoods } from '../records';
@@ -40,7 +40,7 @@ export class RoomGoodsPage extends Component<PageProps<'RoomGoodsPage'>, State> 
   private roomId = asNumber(this.props.route.params?.roomId) ?? 0;
   private room = rememberRoom(this.roomId);
   private required = new Remembered('user', `room_goods_${this.roomId}`, () =>
-    PrizeApi.getGoods({
+    PrizeApi.listGoods({
       page: 1,
       limit: Number(this._knownRoom()?.requiredGoodsCount),
       roomId: this.roomId,
@@ -63,7 +63,7 @@ export class RoomGoodsPage extends Component<PageProps<'RoomGoodsPage'>, State> 
       <Look.Provider value={look}>
         <View style={styles.page}>
           <NavBar white title={I18n.t('active.smartPallet.navTitle')} style={styles.bar} onBackPress={this._leave} />
-          <LList<Row>
+          <PagedList<Row>
             navigation={this.props.navigation}
             api={this._load}
             arrange={this._arrange}
@@ -93,7 +93,7 @@ export class RoomGoodsPage extends Component<PageProps<'RoomGoodsPage'>, State> 
     if (query.page === 1) await this._loadTask();
     const room = this._knownRoom();
     if (!room || !isDone.showcase(room)) return NOTHING;
-    return PrizeApi.getGoods({ ...query, roomId: this.roomId, isRequired: 0 });
+    return PrizeApi.listGoods({ ...query, roomId: this.roomId, isRequired: 0 });
   };
 
   /** The room says how many products it asks for. */

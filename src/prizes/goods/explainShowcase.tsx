@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { TextKey } from '@/i18n/Translations';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Text } from '@/ui/Text';
 
 /** Tells what the showcase is that the AI fills, and why its products have to be added. */
 export const explainShowcase = () =>
-  RootTop.show(
+  PageOverlay.show(
     <Sheet
       title={I18n.t('active.component.aiShop')}
       foot={<SheetButton title={I18n.t('active.component.insertingProduct')} />}

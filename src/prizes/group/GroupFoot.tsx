@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { ReplaceablePage } from '@/app/navigation/Routes';
 import { asNumber } from '@/app/tools/untrusted';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { PageFoot } from '@/ui/PageFoot';
@@ -17,7 +17,7 @@ type Props = { room: ActivityRoom; page: ReplaceablePage };
 /** What the user can do for the group, or without it. */
 export const GroupFoot = ({ room, page }: Props) => (
   <PageFoot style={styles.foot}>
-    <BButton
+    <MainButton
       title={[I18n.t('active.team.inviteBtn'), placesOf(room)].filter(Boolean).join(' ')}
       disabled={isFull(room)}
       onPress={() => inviteCreators(room, page.navigation)}

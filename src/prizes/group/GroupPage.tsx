@@ -83,7 +83,7 @@ export class GroupPage extends Component<PageProps<'GroupPage'>, State> {
 
   _load = async (query: PageQuery) => {
     const [members] = await Promise.all([
-      PrizeApi.getMembers({ ...query, roomId: this.roomId }),
+      PrizeApi.listMembers({ ...query, roomId: this.roomId }),
       query.page === 1 && this._loadRoom(),
     ]);
     const winners = asList(members?.list).filter(hasSucceeded);

@@ -8,7 +8,7 @@ import type { RoomMember } from '../records';
 
 const REMINDED_OFTEN = 100601;
 
-const getGroup = (roomId: number) => wholeList((query) => PrizeApi.getMembers({ ...query, roomId }));
+const getGroup = (roomId: number) => wholeList((query) => PrizeApi.listMembers({ ...query, roomId }));
 
 /** Reminds a member of the group that there is something to sell. */
 export const remindMember = (roomId: number, { userId, messagePushCount }: RoomMember, page: Page) =>

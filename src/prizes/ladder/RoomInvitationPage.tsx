@@ -15,7 +15,7 @@ import { asText } from '@/app/tools/untrusted';
 import { NavBar } from '@/ui/NavBar';
 import { isUncovered } from '@/ui/overlays/isUncovered';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -111,7 +111,7 @@ export class RoomInvitationPage extends Component<PageProps<'RoomInvitationPage'
     const goOn = obstacle === 'inActive' ? this._openRunning : openLadder;
     if (roomId) NavigationService.navigate('RoomPage', { roomId });
     else if (obstacle)
-      RootTop.show(
+      PageOverlay.show(
         <ObstacleCard obstacle={obstacle} room={room} inviter={inviter} onGoOn={goOn} onClose={this._load} />,
         { isCenter: true },
       );

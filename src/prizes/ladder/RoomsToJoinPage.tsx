@@ -8,7 +8,7 @@ import { asNumber } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { MemberPlaceholders } from '@/team/views/MemberPlaceholders';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Toast } from '@/ui/overlays/Toast';
 import { PictureBar } from '@/ui/PictureBar';
@@ -32,14 +32,14 @@ const refusals: Record<number, TextKey> = {
 /** Other creators' rooms of a level. Whoever was invited by nobody joins one of them. */
 export class RoomsToJoinPage extends Component<PageProps<'RoomsToJoinPage'>> {
   private levelId = asNumber(this.props.route.params?.levelId) ?? 0;
-  private list = createRef<LList<RecommendedRoom>>();
+  private list = createRef<PagedList<RecommendedRoom>>();
   private scrolled = new ScrollOffset();
 
   render() {
     const title = I18n.t('active.activeList.navTitle');
     return (
       <View style={Styles.container}>
-        <LList
+        <PagedList
           ref={this.list}
           api={this._load}
           navigation={this.props.navigation}
@@ -53,7 +53,7 @@ export class RoomsToJoinPage extends Component<PageProps<'RoomsToJoinPage'>> {
     );
   }
 
-  _load = (query: PageQuery) => PrizeApi.getRecommendedRooms({ ...query, levelId: this.levelId });
+  _load = (query: PageQuery) => PrizeApi.listRecommendedRooms({ ...query, levelId: this.levelId });
 
   _renderRoom = ({ item }: { item: RecommendedRoom }) => <RoomToJoin room={item} onAccept={() => this._accept(item)} />;
 

@@ -5,6 +5,6 @@ import { type ActivityLevel, OPEN_LEVEL } from '../records';
 
 /** Whether a level can still be played: a page may have been open for long. Its prize tells which one it is. */
 export async function isStillOpen({ award }: Pick<ActivityLevel, 'award'>) {
-  const answer = await PrizeApi.getLevels();
+  const answer = await PrizeApi.listLevels();
   return asList(answer?.list).find((level) => sumOf(level.award) === sumOf(award))?.status === OPEN_LEVEL;
 }

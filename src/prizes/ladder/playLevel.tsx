@@ -7,7 +7,7 @@ import { loadParts } from '@/app/requests/loadParts';
 import type { Remembered } from '@/app/requests/Remembered';
 import { Colors } from '@/ui/Colors';
 import { CardModal } from '@/ui/overlays/CardModal';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { Text } from '@/ui/Text';
 import type { ActivityLevel } from '../records';
@@ -29,7 +29,7 @@ export function playLevel({ level, room, locked }: LadderEntry, page: Replaceabl
     const entry = levels?.find((entry) => entry.level.id === level.id);
     if (!entry) Toast.info(I18n.t(levels ? 'active.unavailable' : 'error.systemErr'));
     else if (!entry.locked) playLevel(entry, page, ladder);
-    else if (entry.locked === 'for now') RootTop.show(<LockedCard />, { isCenter: true });
+    else if (entry.locked === 'for now') PageOverlay.show(<LockedCard />, { isCenter: true });
   });
 }
 

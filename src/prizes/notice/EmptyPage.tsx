@@ -9,6 +9,6 @@ import { Styles } from '@/ui/Styles';
 export const EmptyPage = () => (
   <View style={[Styles.container, { backgroundColor: Colors.white }]}>
     <NavBar title="" hideBottomLine />
-    <EmptyState noType="nothing_yet" desc={I18n.t('home.reward.contentUnavailable')} />
+    <EmptyState kind="nothing_yet" desc={I18n.t('home.reward.contentUnavailable')} />
   </View>
 );

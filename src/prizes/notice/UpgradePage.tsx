@@ -12,7 +12,7 @@ export function UpgradePage({ route }: PageProps<'UpgradePage'>) {
   return (
     <View style={Styles.container}>
       <NavBar title="" hideBottomLine />
-      <EmptyState noType="nothing_yet" desc={I18n.t('active.updateInfo', { name })} />
+      <EmptyState kind="nothing_yet" desc={I18n.t('active.updateInfo', { name })} />
     </View>
   );
 }

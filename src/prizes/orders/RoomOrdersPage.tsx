@@ -7,7 +7,7 @@ import { OrderCard } from '@/income/orders/OrderCard';
 import { ProductRowPlaceholders } from '@/products/card/ProductRowPlaceholders';
 import type { AffiliateOrder } from '@/products/records';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -23,9 +23,9 @@ export function RoomOrdersPage({ route }: PageProps<'RoomOrdersPage'>) {
   const renderOrders = (tab: number) => {
     const state = tab > 0 ? { settlementStatus: tab - 1 } : {};
     return (
-      <LList
-        api={(query: PageQuery) => PrizeApi.getOrders({ ...query, ...state, roomId })}
-        noType="no_order"
+      <PagedList
+        api={(query: PageQuery) => PrizeApi.listOrders({ ...query, ...state, roomId })}
+        emptyKind="no_order"
         header={
           tab === 0 ? <Text style={styles.note}>{I18n.t('active.order.uptate')}</Text> : <View style={styles.space} />
         }

@@ -62,7 +62,7 @@ export class RoomSalesPage extends Component<PageProps<'RoomSalesPage'>> {
 
   _load = async (query: PageQuery) => {
     const [goods] = await Promise.all([
-      PrizeApi.getSoldGoods({ ...query, roomId: this.roomId }),
+      PrizeApi.listSoldGoods({ ...query, roomId: this.roomId }),
       query.page === 1 && this._loadRoom(),
     ]);
     return goods;

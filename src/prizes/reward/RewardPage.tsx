@@ -12,7 +12,7 @@ import { succeeds } from '@/app/requests/succeeds';
 import { LoginHelper } from '@/app/session/LoginHelper';
 import { asNumber, asRecord, asText } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { lookOf } from '@/ui/Look';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Outline } from '@/ui/loading/Outline';
@@ -80,7 +80,7 @@ export class RewardPage extends Component<PageProps<'RewardPage'>, { hasFailed: 
         <WidePicture url={activity.img} minHeight={HEAD}>
           {sales && <SalesPicture activity={activity} sales={sales} />}
           {!sales && !activity.isActivityEnd && (
-            <BButton title={I18n.t('home.reward.joinNow')} style={styles.button} onPress={this._register} />
+            <MainButton title={I18n.t('home.reward.joinNow')} style={styles.button} onPress={this._register} />
           )}
         </WidePicture>
         <WidePicture url={activity.imgRule} />

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { moneyText } from '@/app/tools/money';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { Outline } from '@/ui/loading/Outline';
 import { Styles } from '@/ui/Styles';
@@ -40,7 +40,7 @@ export function PrizeCard({ data, onEnd }: Props) {
       <Text style={styles.prize}>{moneyText(room.level?.award ?? room.award)}</Text>
       {endsAt && <Countdown endsAt={endsAt} onEnd={onEnd} />}
       {openTasks(room).length === 0 && <Text style={styles.text}>{I18n.t('active.detail.canWithdraw')}</Text>}
-      <BButton title="Withdraw" outlined style={styles.button} onPress={() => askForPrize(room)} />
+      <MainButton title="Withdraw" outlined style={styles.button} onPress={() => askForPrize(room)} />
     </Card>
   );
 }
@@ -50,7 +50,7 @@ const Won = ({ room }: { room: ActivityRoom }) => (
     <Image source={require('@/res/activity/won.png')} />
     <Text style={styles.text}>{I18n.t('active.detail.successful')}</Text>
     {room.actualAward !== undefined && <Text style={styles.prize}>{moneyText(room.actualAward)}</Text>}
-    <BButton
+    <MainButton
       title={I18n.t('active.detail.checkBalance')}
       outlined
       style={styles.button}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { PageFoot } from '@/ui/PageFoot';
 import { RoomStatus } from '../records';
@@ -15,16 +15,16 @@ export function RoomFoot({ data, onPlayAgain }: { data?: RoomData; onPlayAgain: 
   if (room.status === RoomStatus.done)
     return (
       <PageFoot style={styles.foot}>
-        <BButton title={I18n.t('active.detail.nextActive')} onPress={openLadder} />
+        <MainButton title={I18n.t('active.detail.nextActive')} onPress={openLadder} />
       </PageFoot>
     );
   // Who has won goes on to something new, who has lost tries again
   const isLost = room.status === RoomStatus.lost;
-  const again = <BButton title={I18n.t('active.detail.joinAgain')} outlined={!isLost} onPress={onPlayAgain} />;
+  const again = <MainButton title={I18n.t('active.detail.joinAgain')} outlined={!isLost} onPress={onPlayAgain} />;
   return (
     <PageFoot style={styles.foot}>
       {!isLost && mayPlayAgain && again}
-      <BButton title={I18n.t('active.detail.otherActive')} outlined={isLost} onPress={openLadder} />
+      <MainButton title={I18n.t('active.detail.otherActive')} outlined={isLost} onPress={openLadder} />
       {isLost && mayPlayAgain && again}
     </PageFoot>
   );

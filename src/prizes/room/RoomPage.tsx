@@ -43,7 +43,7 @@ export class RoomPage extends Component<PageProps<'RoomPage'>> {
   private inviter = asRecord(this.props.route.params?.uppderUser);
   private room = rememberRoom(this.roomId);
   private members = new Remembered('user', `room_members_${this.roomId}`, () =>
-    PrizeApi.getMembers({ roomId: this.roomId, page: 1, limit: MOST_HEADS }),
+    PrizeApi.listMembers({ roomId: this.roomId, page: 1, limit: MOST_HEADS }),
   );
 
   render() {

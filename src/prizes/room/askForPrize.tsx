@@ -1,7 +1,7 @@
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import type { ActivityRoom } from '../records';
 import { isSettled, openTasks } from '../roomTasks';
 import { tasks } from '../tasks';
@@ -11,7 +11,7 @@ import { PrizeUnderWay } from './PrizeUnderWay';
 export function askForPrize(room: ActivityRoom) {
   const [next] = openTasks(room);
   if (!next && isSettled(room)) return NavigationService.navigate('LedgerPage');
-  if (!next) return RootTop.show(<PrizeUnderWay room={room} />);
+  if (!next) return PageOverlay.show(<PrizeUnderWay room={room} />);
   const { missing, goOn, open } = tasks[next];
   showAlert({
     title: I18n.t('active.detail.withdrawTipTitle'),

@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { moneyText } from '@/app/tools/money';
 import { type AlertSheet, showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { offerConsolation } from '../offerConsolation';
 import type { ActivityRoom } from '../records';
 import { mayGiveUpGroup } from '../roomTasks';
@@ -19,7 +19,8 @@ type Context = { inviter?: Inviter; page: Page };
 /** Tells one of the room's news. Whoever answers it doesn't hear it again. */
 export function tellNews(news: RoomNews, room: ActivityRoom, { inviter = {}, page }: Context) {
   const onSeen = () => shownNotices.add(room.id, news);
-  if (news === 'twentyAlert') return RootTop.show(<BoostCard inviter={inviter} onClose={onSeen} />, { isCenter: true });
+  if (news === 'twentyAlert')
+    return PageOverlay.show(<BoostCard inviter={inviter} onClose={onSeen} />, { isCenter: true });
 
   const { buttons = [], ...sheet } = sheets[news](room, () => offerConsolation(room, page));
   const answers = buttons.map(({ title, onPress }) => ({

@@ -8,7 +8,7 @@ import { asList } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -41,11 +41,11 @@ export class WhatsAppGroupsPage extends Component<PageProps<'WhatsAppGroupsPage'
             />
           }
         />
-        <LList
+        <PagedList
           api={this._load}
           header={this._renderHeader()}
           caption={recommended && <Title text="active.group.more" />}
-          noType={recommended?.length ? null : 'nothing_yet'}
+          emptyKind={recommended?.length ? null : 'nothing_yet'}
           placeholder={<RowPlaceholders />}
           renderItem={renderGroup}
         />
@@ -79,8 +79,8 @@ export class WhatsAppGroupsPage extends Component<PageProps<'WhatsAppGroupsPage'
   };
 }
 
-async function loadOpen(query: Parameters<typeof PrizeApi.getWhatsAppGroups>[0]) {
-  const answer = await PrizeApi.getWhatsAppGroups(query);
+async function loadOpen(query: Parameters<typeof PrizeApi.listWhatsAppGroups>[0]) {
+  const answer = await PrizeApi.listWhatsAppGroups(query);
   return { ...answer, list: asList(answer?.list).filter(({ status }) => status === 1) };
 }
 

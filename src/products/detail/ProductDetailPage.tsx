@@ -14,7 +14,7 @@ import { UserModel } from '@/app/session/UserModel';
 import { asNumber, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { EmptyState } from '@/ui/lists/EmptyState';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { LoadingGif } from '@/ui/loading/LoadingGif';
 import { NavBar } from '@/ui/NavBar';
@@ -78,7 +78,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
     if (failed && !data) return this._renderFailure();
     return (
       <View style={Styles.container}>
-        <LList
+        <PagedList
           api={this._loadSimilar}
           onRefresh={this._loadInfo}
           numColumns={2}
@@ -119,7 +119,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
     return (
       <View style={Styles.container}>
         <NavBar title={I18n.t('goods.productDetail')} />
-        <EmptyState noType="load_failed" onButtonPress={this._loadInfo} />
+        <EmptyState kind="load_failed" onButtonPress={this._loadInfo} />
       </View>
     );
   }
@@ -139,7 +139,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
         ) : (
           <ProductOutline />
         )}
-        {failed && <EmptyState noType="load_failed" onButtonPress={this._loadInfo} style={styles.failure} />}
+        {failed && <EmptyState kind="load_failed" onButtonPress={this._loadInfo} style={styles.failure} />}
         {!knowsAll && !failed && <ActivityIndicator color={Colors.gray_999} style={styles.rest} />}
       </>
     );

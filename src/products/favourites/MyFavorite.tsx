@@ -4,10 +4,10 @@ import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { wholeList } from '@/app/requests/wholeList';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
@@ -39,11 +39,11 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
             />
           }
         />
-        <LList
+        <PagedList
           api={ProductApi.listFavourites}
           navigation={this.props.navigation}
           pageSize={10}
-          noType="no_cart"
+          emptyKind="no_cart"
           placeholder={<ProductPlaceholders />}
           renderItem={this._renderCard}
           extraData={chosen}
@@ -52,7 +52,7 @@ export class MyFavorite extends Component<PageProps<'MyFavorite'>, State> {
         />
         {chosen && (
           <PageFoot style={styles.bar}>
-            <BButton
+            <MainButton
               title={`${I18n.t('delete')} (${chosen.length})`}
               disabled={chosen.length === 0}
               onPress={this._delete}

@@ -4,7 +4,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { asDecodedText, asNumber } from '@/app/tools/untrusted';
 import { EmptyState } from '@/ui/lists/EmptyState';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { renderProductCard } from '../card/ProductCard';
@@ -23,12 +23,12 @@ export class CategoryGoodsList extends Component<PageProps<'CategoryGoodsList'>>
       <View style={Styles.container}>
         <NavBar title={asDecodedText(this.props.route.params?.title) ?? ''} />
         {this.typeId === undefined ? (
-          <EmptyState noType="no_searchData" />
+          <EmptyState kind="no_searchData" />
         ) : (
-          <LList
+          <PagedList
             api={this._load}
             pageSize={10}
-            noType="no_searchData"
+            emptyKind="no_searchData"
             placeholder={<ProductPlaceholders />}
             renderItem={renderProductCard}
             numColumns={2}

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { asList } from '@/app/tools/untrusted';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
@@ -52,13 +52,13 @@ export class SelectCategoryModal extends Component<Props, State> {
       <Sheet
         title={I18n.t('home.hot.selectCategory')}
         height={2 / 3}
-        foot={<BButton title={I18n.t('ok')} onPress={this._confirm} />}
+        foot={<MainButton title={I18n.t('ok')} onPress={this._confirm} />}
       >
         {(path.length > 0 || !this.props.unNeedAll) && (
           <TabStrip tabs={this._levelNames()} selected={level} onPress={this._open} />
         )}
         {categories === null ? (
-          <EmptyState noType="load_failed" onButtonPress={() => this._load(parentId)} style={styles.failure} />
+          <EmptyState kind="load_failed" onButtonPress={() => this._load(parentId)} style={styles.failure} />
         ) : (
           <CategoryRows
             key={parentId}

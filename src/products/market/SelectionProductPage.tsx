@@ -6,7 +6,7 @@ import type { PageQuery } from '@/app/requests/Pager';
 import { Colors } from '@/ui/Colors';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { isActive } from '@/ui/forms/ranges';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Modal } from '@/ui/overlays/Modal';
 import { Overlay } from '@/ui/overlays/Overlay';
@@ -60,7 +60,7 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProductP
             onFilter={this._chooseFilter}
             onSamples={() => this.setState({ withSamples: !withSamples })}
           />
-          <LList
+          <PagedList
             query={JSON.stringify(choice)}
             api={(query: PageQuery) => ProductApi.search({ ...choice, ...query })}
             pageSize={10}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Image, StyleSheet, View } from 'react-native';
 import { DownloadManager, DownloadStatus } from '@/app/downloads/DownloadManager';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { CircleProgress } from '@/ui/display/CircleProgress';
@@ -62,7 +62,7 @@ export const MaterialCell = observer(function MaterialCell(props: Props) {
         )}
         {status === DownloadStatus.DOWNLOAD_ERROR && (
           <View style={styles.failed}>
-            <BButton title={I18n.t('fail')} onPress={() => DownloadManager.downloadUrl(url)} />
+            <MainButton title={I18n.t('fail')} onPress={() => DownloadManager.downloadUrl(url)} />
           </View>
         )}
       </View>

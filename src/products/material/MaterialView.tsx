@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DownloadManager } from '@/app/downloads/DownloadManager';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { Styles } from '@/ui/Styles';
@@ -104,7 +104,7 @@ export class MaterialView extends Component<Props, State> {
   _renderSave(kind: Kind) {
     const { length } = this.state[kind];
     return (
-      <BButton
+      <MainButton
         outlined={length > 0}
         disabled={length === 0}
         title={length ? I18n.t('goods.downloadMaterial', { name: length }) : I18n.t('goods.download')}

@@ -8,7 +8,7 @@ import { renderProductCard } from '@/products/card/ProductCard';
 import { ProductPlaceholders } from '@/products/card/ProductPlaceholders';
 import { Colors } from '@/ui/Colors';
 import { Look, lookOf } from '@/ui/Look';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -29,7 +29,7 @@ export class PopularPage extends Component<PageProps<'PopularPage'>> {
       <Look.Provider value={lookOf(true)}>
         <View style={styles.page}>
           <NavBar white title={I18n.t('home.vantaroProduct')} style={styles.bar} />
-          <LList
+          <PagedList
             api={this._load}
             pageSize={10}
             header={<PopularProductView ref={this.carousel} defaultIndex={defaultIndex} />}

@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { Page } from '@/app/navigation/Routes';
 import { submit } from '@/app/requests/submit';
 import { samplePhone } from '@/platform/samplePhone';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Picture } from '@/ui/display/Picture';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { ProductApi } from '../ProductApi';
@@ -18,8 +18,8 @@ export function ParcelButtons({ apply, onConfirmed }: Props) {
   const page = useNavigation();
   return (
     <View style={styles.buttons}>
-      <BButton outlined title={I18n.t('my.trace')} style={styles.button} onPress={() => track(apply)} />
-      <BButton
+      <MainButton outlined title={I18n.t('my.trace')} style={styles.button} onPress={() => track(apply)} />
+      <MainButton
         title={I18n.t('add')}
         style={styles.button}
         onPress={() => askWhetherReceived(apply, page, onConfirmed)}

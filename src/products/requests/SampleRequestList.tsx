@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageQuery } from '@/app/requests/Pager';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { ProductRowPlaceholders } from '../card/ProductRowPlaceholders';
 import { ProductApi } from '../ProductApi';
 import type { ReceiveApply } from '../records';
@@ -11,10 +11,10 @@ import { SampleRequestRow } from './SampleRequestRow';
 export class SampleRequestList extends Component<{ status: number }> {
   render() {
     return (
-      <LList
+      <PagedList
         api={this._load}
         placeholder={<ProductRowPlaceholders />}
-        noType="no_apply"
+        emptyKind="no_apply"
         renderItem={renderApply}
         contentContainerStyle={styles.list}
       />

@@ -10,7 +10,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { type Showable, whenBack } from '@/app/navigation/whenShown';
 import { askFirst } from '@/app/requests/askFirst';
 import { onlyLatest } from '@/app/requests/onlyLatest';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
@@ -62,7 +62,7 @@ export class OrderSheet extends Component<Props, State> {
         foot={
           <>
             {!isFree && <PointsView price={sku.price} />}
-            <BButton
+            <MainButton
               title={I18n.t('goods.confirmSubmission')}
               disabled={!isComplete || ordering}
               onPress={this._confirm}

@@ -12,7 +12,7 @@ import { amountText, sumOf } from '@/app/tools/money';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -85,7 +85,7 @@ export class SampleButton extends Component<Props> {
   _showConditions({ eligible, tiktokUser }: Decision) {
     const { product, onChoose } = this.props;
     const { grade, score } = UserModel.userInfo;
-    RootTop.show(
+    PageOverlay.show(
       <ConditionSheet
         eligible={eligible}
         conditions={conditionsOf(product, tiktokUser, grade)}

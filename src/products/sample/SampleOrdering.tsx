@@ -12,7 +12,7 @@ import { getScoreRuleList } from '@/app/tools/scoreRules';
 import { showAlert } from '@/ui/overlays/AlertSheet';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo, GoodsSku } from '../records';
 import { explainRefusal } from './explainRefusal';
@@ -37,7 +37,7 @@ export class SampleOrdering extends Component<Props> {
   }
 
   choose = (isFree: boolean) =>
-    RootTop.show(
+    PageOverlay.show(
       <SkuPicker
         product={this.props.product}
         isFree={isFree}

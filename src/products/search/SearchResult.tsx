@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PageProps } from '@/app/navigation/Routes';
 import type { PageQuery } from '@/app/requests/Pager';
 import { asDecodedText } from '@/app/tools/untrusted';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Styles } from '@/ui/Styles';
 import { renderProductCard } from '../card/ProductCard';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
@@ -19,19 +19,19 @@ type State = { text: string; searched: string };
 export class SearchResult extends Component<PageProps<'SearchResult'>, State> {
   private asked = asDecodedText(this.props.route.params?.searchText) ?? '';
   state: State = { text: this.asked, searched: this.asked };
-  private list = createRef<LList<GoodsInfo>>();
+  private list = createRef<PagedList<GoodsInfo>>();
 
   render() {
     const { text, searched } = this.state;
     return (
       <View style={Styles.container}>
         <SearchInput searchText={text} onChangeText={(text) => this.setState({ text })} onSearch={this._search} />
-        <LList
+        <PagedList
           ref={this.list}
           query={searched}
           api={this._load}
           pageSize={10}
-          noType="no_searchData"
+          emptyKind="no_searchData"
           placeholder={<ProductPlaceholders />}
           renderItem={renderProductCard}
           numColumns={2}

@@ -6,7 +6,7 @@ import { succeeds } from '@/app/requests/succeeds';
 import { copy } from '@/app/share/copy';
 import { TikTokHelper } from '@/app/tiktok/TikTokHelper';
 import { whenInFrontAgain } from '@/platform/inFront';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Sheet } from '@/ui/overlays/Sheet';
@@ -41,7 +41,7 @@ export function ShowcaseSheet({ linkUrl, reports }: Props) {
   return (
     <Sheet
       heading={<Image source={require('@/res/popup/cart_success.png')} style={styles.picture} />}
-      foot={<BButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} />}
+      foot={<MainButton title={I18n.t('home.component.openTiktok')} onPress={openTiktok} />}
     >
       <Text style={styles.title}>{I18n.t('home.component.copyLinkSuccess')}</Text>
       <UIButton style={styles.link} onLongPress={() => copy(linkUrl)}>

@@ -2,7 +2,7 @@ import { I18n } from '@/app/I18n';
 import { checkTiktokName } from '@/app/session/checkTiktokName';
 import { copy } from '@/app/share/copy';
 import { isEmptyStr, isNotEmptyStr } from '@/app/tools/texts';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { ProductApi } from '../ProductApi';
 import type { GoodsInfo } from '../records';
@@ -23,5 +23,5 @@ export function addToShowcase(product: Pick<GoodsInfo, 'id' | 'productLink'>, { 
   copy(productLink, false);
   const reports: (() => Promise<unknown>)[] = [() => ProductApi.reportAdding({ goodsId: id }).then(onAdded)];
   if (isNotEmptyStr(crawlId)) reports.push(() => ProductApi.reportFound({ crawlId: String(crawlId) }));
-  RootTop.show(<ShowcaseSheet linkUrl={productLink} reports={reports} />);
+  PageOverlay.show(<ShowcaseSheet linkUrl={productLink} reports={reports} />);
 }

@@ -4,8 +4,8 @@ import { FigureTiles } from '@/income/FigureTiles';
 import type { Figure } from '@/income/figures';
 import type { IncomeStats } from '@/income/records';
 import { Colors } from '@/ui/Colors';
+import { FigurePart } from './FigurePart';
 import { figureParts } from './figureParts';
-import { PagePopItemView } from './PagePopItemView';
 import { dervanTiles } from './teamTiles';
 
 type Props = { figures?: IncomeStats };
@@ -38,7 +38,7 @@ export class DervanFigures extends Component<Props, { open?: Figure }> {
                   <View style={[styles.tip, place > 0 && styles.right]} />
                   {figureParts(figures, open).map((part) => (
                     <View key={part.title} style={styles.part}>
-                      <PagePopItemView {...part} />
+                      <FigurePart {...part} />
                     </View>
                   ))}
                 </View>

@@ -5,7 +5,7 @@ import { RuleButton } from '@/ui/rules/RuleButton';
 import { ofMembersTeam } from '../contributions';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
-import { TollanItemView } from '../views/TollanItemView';
+import { TeamMemberRow } from '../views/TeamMemberRow';
 import { contributionColumns, contributionCounts } from './contributionTexts';
 import { DervanFigures } from './DervanFigures';
 import { memberTabs } from './memberClasses';
@@ -25,13 +25,13 @@ export const DervanHomePage = ({ navigation }: PageProps<'DervanHomePage'>) => (
     renderFigures={(figures) => <DervanFigures figures={figures} />}
     tabs={memberTabs()}
     columns={[...contributionColumns(), I18n.t('team.Wenlo')]}
-    loadMembers={TeamApi.getTollans}
+    loadMembers={TeamApi.listTollans}
     renderMember={renderTollan}
   />
 );
 
 const renderTollan = ({ item }: { item: LowerUserInfo }) => (
-  <TollanItemView
+  <TeamMemberRow
     showsMembers
     member={item}
     figures={contributionCounts(ofMembersTeam(item))}

@@ -8,9 +8,9 @@ import { bonusOfMembersMember } from '../member/contributionBonus';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo } from '../records';
 import type { OfMember, Sorted } from '../TeamApi';
-import { GmvSortView } from '../views/GmvSortView';
 import { MemberPlaceholders } from '../views/MemberPlaceholders';
-import { TollanItemView } from '../views/TollanItemView';
+import { SortChips } from '../views/SortChips';
+import { TeamMemberRow } from '../views/TeamMemberRow';
 import { contributionCounts } from './contributionTexts';
 
 type Props = {
@@ -37,7 +37,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
       <PinnedList
         header={header}
         pinned={
-          <GmvSortView
+          <SortChips
             columns={columns}
             order={order}
             onSort={(order) => this.setState({ order })}
@@ -48,7 +48,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
         api={this._load}
         keyOf="userId"
         onRefresh={onRefresh}
-        noType="no_affiliate"
+        emptyKind="no_affiliate"
         placeholder={<MemberPlaceholders />}
         renderItem={this._renderMember}
       />
@@ -61,7 +61,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
   };
 
   _renderMember = ({ item }: { item: LowerUserInfo }) => (
-    <TollanItemView
+    <TeamMemberRow
       hideContact
       member={item}
       figures={contributionCounts(ofMembersMember(item, this.props.sales))}

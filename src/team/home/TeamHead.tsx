@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { UserModel } from '@/app/session/UserModel';
 import { earnings } from '@/income/earnings';
 import { Period } from '@/income/periods';
+import { TeamShortcuts } from './TeamShortcuts';
 import { TollanHeaderView } from './TollanHeaderView';
-import { UndangView } from './UndangView';
 
 /** The user's own team as it stands, and the ways on from there. */
 export const TeamHead = observer(function TeamHead({ leadsTollans }: { leadsTollans?: boolean }) {
@@ -11,7 +11,7 @@ export const TeamHead = observer(function TeamHead({ leadsTollans }: { leadsToll
   return (
     <>
       <TollanHeaderView user={UserModel.userInfo} team={team} leadsTollans={leadsTollans} />
-      <UndangView />
+      <TeamShortcuts />
     </>
   );
 });

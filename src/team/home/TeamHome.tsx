@@ -24,9 +24,9 @@ import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo } from '../records';
 import type { MembersQuery } from '../TeamApi';
-import { GmvSortView } from '../views/GmvSortView';
 import { MemberPlaceholders } from '../views/MemberPlaceholders';
-import { getMsgInApplyPage } from './getMsgInApplyPage';
+import { SortChips } from '../views/SortChips';
+import { teamNews } from './teamNews';
 
 type Props = {
   navigation: Showable;
@@ -62,7 +62,7 @@ type State = {
 export class TeamHome extends Component<Props, State> {
   state: State = { news: [], period: Period.all, tab: 0, order: FIRST_ORDER, visit: 0 };
   private list = createRef<PinnedList<LowerUserInfo>>();
-  private getNews = onlyLatest(getMsgInApplyPage);
+  private getNews = onlyLatest(teamNews);
   private stopListening: (() => void)[] = [];
 
   componentDidMount() {
@@ -91,7 +91,7 @@ export class TeamHome extends Component<Props, State> {
           api={this._loadMembers}
           keyOf="userId"
           onRefresh={this._refreshOthers}
-          noType="no_affiliate"
+          emptyKind="no_affiliate"
           placeholder={<MemberPlaceholders />}
           renderItem={renderMember}
         />
@@ -127,7 +127,7 @@ export class TeamHome extends Component<Props, State> {
     return (
       <>
         <TabStrip plain tabs={tabs} selected={tab} onPress={(tab) => this._choose({ tab })} />
-        <GmvSortView columns={columns} order={order} onSort={(order) => this._choose({ order })} />
+        <SortChips columns={columns} order={order} onSort={(order) => this._choose({ order })} />
       </>
     );
   }

@@ -7,7 +7,7 @@ import { ofMember } from '../contributions';
 import type { LowerUserInfo } from '../records';
 import { TeamRuleButton } from '../rules/TeamRuleButton';
 import { TeamApi } from '../TeamApi';
-import { TollanItemView } from '../views/TollanItemView';
+import { TeamMemberRow } from '../views/TeamMemberRow';
 import { contributionColumns, contributionCounts } from './contributionTexts';
 import { memberTabs } from './memberClasses';
 import { TeamHead } from './TeamHead';
@@ -25,13 +25,13 @@ export const TollanHomePage = ({ navigation }: PageProps<'TollanHomePage'>) => (
     renderFigures={(figures) => <FigureTiles tiles={tollanTiles} stats={figures} />}
     tabs={memberTabs()}
     columns={contributionColumns()}
-    loadMembers={TeamApi.getMembers}
+    loadMembers={TeamApi.listMembers}
     renderMember={renderMember}
   />
 );
 
 const renderMember = ({ item }: { item: LowerUserInfo }) => (
-  <TollanItemView
+  <TeamMemberRow
     member={item}
     figures={contributionCounts(ofMember(item))}
     onPress={() => NavigationService.navigate('MemberPage', { item, showQuitTeam: true, parentPage: 'TollanHomePage' })}

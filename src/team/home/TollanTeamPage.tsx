@@ -19,7 +19,7 @@ import { bonusOfMember } from '../member/contributionBonus';
 import { MemberCard } from '../member/MemberCard';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
-import { TollanItemView } from '../views/TollanItemView';
+import { TeamMemberRow } from '../views/TeamMemberRow';
 import { contributionColumns, contributionCounts } from './contributionTexts';
 import { MembersOfMember } from './MembersOfMember';
 import { dervanTiles } from './teamTiles';
@@ -46,7 +46,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>> {
             leaderId={this.known.userId}
             header={this._renderHeader(this.known)}
             columns={contributionColumns()}
-            load={TeamApi.getMembersOfTollan}
+            load={TeamApi.listMembersOfTollan}
             sales="gmvEstToUpper"
             onRefresh={this._loadTollan}
           />
@@ -64,7 +64,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>> {
         <MemberCard title={I18n.t('team.coreData')} onTryAgain={missing ? this._loadTollan : undefined}>
           <FigureTiles tiles={dervanTiles} stats={tollan && figuresOf(tollan)} />
         </MemberCard>
-        <TollanItemView
+        <TeamMemberRow
           showsMembers
           member={tollan ?? known}
           figures={contributionCounts(tollan && ofMember(tollan))}

@@ -10,7 +10,7 @@ import { moneyText, sumOf } from '@/app/tools/money';
 import { FigureView } from '@/income/FigureView';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -31,10 +31,10 @@ export const InviteBonusPage = () => (
     <ScrollTab
       titles={[I18n.t('invite.unfinished'), I18n.t('invite.totalInvite')]}
       renderPage={(index) => (
-        <LList
+        <PagedList
           api={index === 0 ? loadUnfinished : loadAll}
           renderItem={index === 0 ? renderUnfinished : renderFriend}
-          noType="no_invite"
+          emptyKind="no_invite"
           placeholder={<RowPlaceholders />}
           onRefresh={updateUserInfo}
         />
@@ -44,9 +44,9 @@ export const InviteBonusPage = () => (
 );
 
 const loadUnfinished = (query: PageQuery) =>
-  TeamApi.getInvited({ ...query, salesTaskStatus: 0, order: 'desc', sidx: 'team_coin_estimated_to_upper_total' });
+  TeamApi.listInvited({ ...query, salesTaskStatus: 0, order: 'desc', sidx: 'team_coin_estimated_to_upper_total' });
 
-const loadAll = (query: PageQuery) => TeamApi.getInvited({ ...query, order: 'desc', sidx: 'create_time' });
+const loadAll = (query: PageQuery) => TeamApi.listInvited({ ...query, order: 'desc', sidx: 'create_time' });
 
 const renderUnfinished = ({ item }: { item: InvitedUser }) => <FriendRow friend={item} showsSales />;
 const renderFriend = ({ item }: { item: InvitedUser }) => <FriendRow friend={item} />;

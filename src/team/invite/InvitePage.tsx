@@ -9,7 +9,7 @@ import { succeeds } from '@/app/requests/succeeds';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { hasLeader, isTopRole, sharesWithMarbel } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { gradient } from '@/ui/gradient';
 import { NavBar } from '@/ui/NavBar';
@@ -39,7 +39,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
           contentContainerStyle={styles.content}
         >
           <Image source={countryPicture(isOfMarbel ? 'marbelInvite' : 'inviteTop')} style={styles.top} />
-          <BButton
+          <MainButton
             outlined
             title={I18n.t('invite.learnMore')}
             onPress={() =>
@@ -50,7 +50,7 @@ export class InvitePage extends Component<PageProps<'InvitePage'>> {
           />
           {isLogin && (userInfo.bossStatus || isTopRole() || hasLeader()) && <InviteCodeRow code={userInfo.account} />}
           <Image {...countryPicture('mid')} style={styles.steps} />
-          <BButton title={I18n.t('invite.inviteNow')} onPress={() => shareMyCode(this.props.navigation)} />
+          <MainButton title={I18n.t('invite.inviteNow')} onPress={() => shareMyCode(this.props.navigation)} />
           <LeaderboardView board={board} onChoose={this._choose} onTryAgain={this._loadBoard} />
         </PageScroll>
       </View>

@@ -11,14 +11,14 @@ import { UserApi } from '@/app/session/UserApi';
 import { UserModel } from '@/app/session/UserModel';
 import { asText } from '@/app/tools/untrusted';
 import { clipboard } from '@/platform/clipboard';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { UIButtonWithSingleText } from '@/ui/buttons/UIButtonWithSingleText';
 import { Colors } from '@/ui/Colors';
 import { CodeInput } from '@/ui/forms/CodeInput';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
@@ -67,7 +67,7 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
             </View>
             <UIButtonWithSingleText text={I18n.t('my.paste')} btnStyle={styles.paste} onPress={this._paste} />
           </View>
-          <BButton title={I18n.t('my.submit')} disabled={!isWhole || !!refusal} onPress={this._send} />
+          <MainButton title={I18n.t('my.submit')} disabled={!isWhole || !!refusal} onPress={this._send} />
           {!code && (
             <View style={styles.suggestion}>
               <Text style={styles.hint}>{I18n.t('my.noFindCode')}</Text>
@@ -105,7 +105,7 @@ export class InviterCodePage extends Component<PageProps<'InviterCodePage'>, Sta
       const code = asText(inviter?.userAccount);
       if (!inviter || !code) return Toast.info(I18n.t('fail'));
       this.suggested = code;
-      RootTop.show(<InviterCard inviter={inviter} onUse={() => this._take(code)} />, { isCenter: true });
+      PageOverlay.show(<InviterCard inviter={inviter} onUse={() => this._take(code)} />, { isCenter: true });
     });
 
   _send = () => {

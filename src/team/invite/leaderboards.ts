@@ -9,7 +9,7 @@ const remember = (rankType: 2 | 3) =>
   new Remembered(
     'everybody',
     `leaders_${rankType}`,
-    async () => (await TeamApi.getLeaderboard({ rankType }))?.list ?? [],
+    async () => (await TeamApi.listLeaderboard({ rankType }))?.list ?? [],
   );
 
 type Leaderboard = { title: TextKey; rows: Remembered<InviteRankEntry[]>; figureOf: (row: InviteRankEntry) => string };

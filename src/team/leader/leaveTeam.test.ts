@@ -3,7 +3,7 @@ import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
 import { IncomeApi } from '@/income/IncomeApi';
 import type { TeamUserInfo } from '@/income/records';
 import type { UpperUserInfo } from '@/team/records';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { askToLeave } from './leaveTeam';
 
@@ -24,10 +24,10 @@ test.each([
   jest.spyOn(IncomeApi, 'getFigures').mockReturnValue(answer);
   const say = jest.spyOn(Toast, 'info').mockReturnValue(undefined);
   say.mockClear();
-  RootTop.show({ type: 'leader sheet' } as never);
-  const before = RootTop.element;
+  PageOverlay.show({ type: 'leader sheet' } as never);
+  const before = PageOverlay.element;
 
   await askToLeave(leader, { isFocused: () => true });
   expect(say.mock.calls.length > 0 ? 'must stay' : 'may leave').toBe(outcome);
-  expect(RootTop.element === before).toBe(outcome === 'must stay');
+  expect(PageOverlay.element === before).toBe(outcome === 'must stay');
 });

@@ -10,7 +10,7 @@ import { IncomeApi } from '@/income/IncomeApi';
 import type { UpperUserInfo } from '@/team/records';
 import { TeamApi } from '@/team/TeamApi';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
@@ -26,7 +26,7 @@ export const askToLeave = (leader: UpperUserInfo, page: Page) =>
   askFirst(page, IncomeApi.getFigures({ filterType: 0 }), (team) => {
     // Without an answer the user may go on: the server checks it too.
     if (parseTime(team?.bindTime).add(DAYS, 'day').isAfter(dayjs())) return Toast.info(I18n.t('team.lessThanThirty'));
-    RootTop.show(
+    PageOverlay.show(
       <PersonSheet
         title={I18n.t('team.quitTeam')}
         text={fillIn(I18n.t('team.needEnoughSevenDay'), leader.userName)}
@@ -55,7 +55,7 @@ const leave = ({ userId }: UpperUserInfo, page: Page) =>
 
 /** Says that the leader has yet to answer. */
 export const showPendingRequest = (leader: UpperUserInfo) =>
-  RootTop.show(
+  PageOverlay.show(
     <PersonSheet title={I18n.t('team.quitTeam')} person={leader}>
       <Text style={styles.status}>{I18n.t('team.awaitConfirm')}</Text>
     </PersonSheet>,

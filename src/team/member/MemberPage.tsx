@@ -11,7 +11,7 @@ import { UIButtonWithImage } from '@/ui/buttons/UIButtonWithImage';
 import { SelectButton } from '@/ui/forms/ChoiceButton';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Styles } from '@/ui/Styles';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
@@ -73,7 +73,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
               query={JSON.stringify([period, days])}
               isEver={period === EVER}
               load={(query) =>
-                TeamApi.getMemberSales({
+                TeamApi.listMemberSales({
                   ...query,
                   ...getStartAndEndTime(period, days?.start, days?.end),
                   userId: member.userId,
@@ -102,13 +102,13 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
     const { showQuitTeam, parentPage } = this.props.route.params ?? {};
     if (!member || showQuitTeam !== true) return null;
     const home = parentPage === 'TollanHomePage' || parentPage === 'DervanHomePage' ? parentPage : undefined;
-    const getMembers = home === 'DervanHomePage' ? TeamApi.getTollans : TeamApi.getMembers;
+    const listMembers = home === 'DervanHomePage' ? TeamApi.listTollans : TeamApi.listMembers;
     return (
       <UIButtonWithImage
         source={require('@/res/my/team/more.png')}
         label={I18n.t('team.removeMember')}
         btnStyle={styles.menu}
-        onPress={() => showMemberMenu(member, this.props, { getMembers, home })}
+        onPress={() => showMemberMenu(member, this.props, { listMembers, home })}
       />
     );
   }
@@ -158,7 +158,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
   _choosePeriod = (period: number) => {
     this.setState({ menuTop: undefined });
     if (period !== SPECIAL) this.setState({ period });
-    else RootTop.show(<SpecialPeriod days={this.state.days} onConfirm={this._chooseDays} />);
+    else PageOverlay.show(<SpecialPeriod days={this.state.days} onConfirm={this._chooseDays} />);
   };
 
   _chooseDays = (days: Days) => this.setState({ period: SPECIAL, days });

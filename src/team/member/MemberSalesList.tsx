@@ -11,7 +11,7 @@ import { TabStrip } from '@/ui/tabs/TabStrip';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { MemberSalesRow } from '../records';
 import type { SalesQuery } from '../TeamApi';
-import { GmvSortView } from '../views/GmvSortView';
+import { SortChips } from '../views/SortChips';
 import { BrandItemView } from './BrandItemView';
 import { ProductItemView } from './ProductItemView';
 
@@ -56,7 +56,7 @@ export class MemberSalesList extends Component<Props, State> {
         api={this._load}
         onRefresh={onRefresh}
         keyOf="goodsId"
-        noType="no_affiliate"
+        emptyKind="no_affiliate"
         placeholder={<ProductRowPlaceholders />}
         renderItem={tab === 0 ? renderProduct : renderBrand}
       />
@@ -80,7 +80,7 @@ export class MemberSalesList extends Component<Props, State> {
           {hasChoice && periodButton}
         </View>
         {hasChoice && (
-          <GmvSortView
+          <SortChips
             columns={[I18n.t('team.estIncome'), I18n.t('team.productSales')]}
             order={order}
             onSort={(order) => this.setState({ order })}

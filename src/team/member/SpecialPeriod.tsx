@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { DayWheels } from '@/ui/forms/DayWheels';
@@ -25,7 +25,7 @@ export class SpecialPeriod extends Component<Props, Days & { edited: keyof Days 
   render() {
     const { edited, [edited]: day } = this.state;
     return (
-      <Sheet title={I18n.t('team.special')} foot={<BButton title={I18n.t('ok')} onPress={this._confirm} />}>
+      <Sheet title={I18n.t('team.special')} foot={<MainButton title={I18n.t('ok')} onPress={this._confirm} />}>
         <View style={styles.days}>
           {this._renderDay('start')}
           <Text>~</Text>

@@ -17,7 +17,7 @@ import { Toast } from '@/ui/overlays/Toast';
 type Home = 'TollanHomePage' | 'DervanHomePage' | 'MarbelHomePage';
 
 /** Where a leader's members are listed. */
-type Team = { getMembers: (query: MembersQuery) => Promise<CountedPage<LowerUserInfo>>; home?: Home };
+type Team = { listMembers: (query: MembersQuery) => Promise<CountedPage<LowerUserInfo>>; home?: Home };
 
 /** What a leader can do with a member. The `home` shows the team without them afterwards; else the page before does. */
 export const showMemberMenu = (member: LowerUserInfo, page: ReplaceablePage, team: Team) =>
@@ -40,13 +40,13 @@ const askToRemove = (member: LowerUserInfo, page: ReplaceablePage, team: Team) =
     buttons: [{ title: I18n.t('team.agreed'), onPress: () => remove(member, page, team) }],
   });
 
-function remove({ userId }: LowerUserInfo, { navigation, route }: ReplaceablePage, { getMembers, home }: Team) {
+function remove({ userId }: LowerUserInfo, { navigation, route }: ReplaceablePage, { listMembers, home }: Team) {
   const success = I18n.t('team.successRemoveTeam');
   submit(navigation, {
     name: `member ${userId}`,
     send: () => TeamApi.removeMember({ lowerUserId: userId }),
     hasArrived: async () => {
-      const members = await wholeList((query) => getMembers({ ...query, lowerType: 0, ...sortedBy(FIRST_ORDER) }));
+      const members = await wholeList((query) => listMembers({ ...query, lowerType: 0, ...sortedBy(FIRST_ORDER) }));
       return members.every((member) => member.userId !== userId);
     },
     renew: () => AppEventBus.activate('teamChanged'),

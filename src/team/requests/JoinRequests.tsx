@@ -17,7 +17,7 @@ export const JoinRequests = ({ page }: { page: Showable }) => (
   <RequestList
     page={page}
     header={<Text style={styles.note}>{I18n.t('team.creatorJoinTeam')}</Text>}
-    api={TeamApi.getJoinRequests}
+    api={TeamApi.listJoinRequests}
     outcomeOf={outcomeOf}
     question={I18n.t('team.bindTitle')}
     agree={I18n.t('team.agreed')}

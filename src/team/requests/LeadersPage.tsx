@@ -12,7 +12,7 @@ import { hasLeader, showFillInviteCode } from '@/app/session/role';
 import { fillIn } from '@/app/tools/texts';
 import { asText } from '@/app/tools/untrusted';
 import type { TextKey } from '@/i18n/Translations';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { Toast } from '@/ui/overlays/Toast';
 import { Styles } from '@/ui/Styles';
@@ -54,7 +54,7 @@ type State = {
 @observer
 export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
   state: State = { isBlocked: false };
-  private list = createRef<LList<UpperUserInfo>>();
+  private list = createRef<PagedList<UpperUserInfo>>();
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -74,7 +74,7 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
     return (
       <View style={Styles.container}>
         <NavBar title={heading ?? I18n.t('team.recommandMaster')} hideBottomLine />
-        <LList
+        <PagedList
           ref={this.list}
           api={this._load}
           keyOf="userId"
@@ -105,7 +105,7 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
 
   _load = async (query: PageQuery) => {
     if (query.page === 1 && !(await mayJoinTeam())) return { list: [], totalPage: 1 };
-    const leaders = await TeamApi.getRecommendedLeaders(query);
+    const leaders = await TeamApi.listRecommendedLeaders(query);
     this.setState({ isBlocked: false });
     return leaders;
   };
@@ -146,7 +146,7 @@ export class LeadersPage extends Component<PageProps<'LeadersPage'>, State> {
 
   /** The leader who has yet to answer the user. */
   async _findPending() {
-    const { list } = await TeamApi.getJoinRequests({ page: 1, limit: 20, status: 0, type: 1 });
+    const { list } = await TeamApi.listJoinRequests({ page: 1, limit: 20, status: 0, type: 1 });
     return list[0];
   }
 

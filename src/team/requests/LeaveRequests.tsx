@@ -19,7 +19,7 @@ export const LeaveRequests = ({ page }: { page: Showable }) => (
         <Text style={styles.text}>{I18n.t('team.releaseTips')}</Text>
       </View>
     }
-    api={TeamApi.getLeaveRequests}
+    api={TeamApi.listLeaveRequests}
     arrange={recentFirst}
     outcomeOf={(status) => outcomes[status]}
     question={I18n.t('team.unbindTitle')}

@@ -3,7 +3,7 @@ import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
 import { gotoService } from '@/app/share/contact';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { NavBar } from '@/ui/NavBar';
@@ -32,7 +32,7 @@ export function NoticePage({ route }: PageProps<'NoticePage'>) {
       <View style={styles.middle}>{notice ? <NoticeView notice={notice} leader={userName} /> : <EmptyState />}</View>
       {notice && (
         <PageFoot>
-          <BButton title={I18n.t(notice.button)} onPress={notice.onPress} />
+          <MainButton title={I18n.t(notice.button)} onPress={notice.onPress} />
         </PageFoot>
       )}
     </View>

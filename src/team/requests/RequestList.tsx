@@ -5,9 +5,9 @@ import type { Showable } from '@/app/navigation/whenShown';
 import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { submit } from '@/app/requests/submit';
 import type { TextKey } from '@/i18n/Translations';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import type { BindRequest } from '../records';
 import type { Reply } from '../TeamApi';
 import { type Outcome, RequestRow } from './RequestRow';
@@ -44,7 +44,7 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
   render() {
     const { page, header, api, arrange } = this.props;
     return (
-      <LList
+      <PagedList
         navigation={page}
         header={header}
         api={api}
@@ -62,7 +62,7 @@ export class RequestList<Request extends BindRequest> extends Component<Props<Re
   _show(request: Request) {
     const { question, agree } = this.props;
     const answer = (isAgree: boolean) => this._answer({ id: request.id, isAgree });
-    RootTop.show(<RequestSheet request={request} title={question} agree={agree} onAnswer={answer} />);
+    PageOverlay.show(<RequestSheet request={request} title={question} agree={agree} onAnswer={answer} />);
   }
 
   _answer(reply: Reply) {

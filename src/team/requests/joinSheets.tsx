@@ -1,14 +1,14 @@
 import { I18n } from '@/app/I18n';
 import { fillIn } from '@/app/tools/texts';
 import { showAlert } from '@/ui/overlays/AlertSheet';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { SheetButton } from '@/ui/overlays/SheetButton';
 import { PersonSheet } from '../leader/PersonSheet';
 import type { UpperUserInfo } from '../records';
 
 /** Asks whether the user really wants to join. */
 export const askToConfirm = (leader: UpperUserInfo, onAgree: () => void) =>
-  RootTop.show(
+  PageOverlay.show(
     <PersonSheet
       title={I18n.t('team.goToTeam')}
       text={I18n.t('team.cannotReplaceTeam')}

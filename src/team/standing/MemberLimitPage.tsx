@@ -14,7 +14,7 @@ import { Period } from '@/income/periods';
 import { Colors } from '@/ui/Colors';
 import { TryAgain } from '@/ui/loading/TryAgain';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { PageScroll } from '@/ui/PageScroll';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Sky } from '@/ui/Sky';
@@ -82,7 +82,8 @@ export class MemberLimitPage extends Component<PageProps<'MemberLimitPage'>> {
 
   _load = () => loadParts(this.props.navigation, ...this.parts);
 
-  _offerRaise = (offer: RaiseOffer) => RootTop.show(<RaiseSheet offer={offer} onAgree={() => this._raise(offer)} />);
+  _offerRaise = (offer: RaiseOffer) =>
+    PageOverlay.show(<RaiseSheet offer={offer} onAgree={() => this._raise(offer)} />);
 
   _raise = ({ goal }: RaiseOffer) =>
     submit(this.props.navigation, {

@@ -12,7 +12,7 @@ import type { TeamUserInfo } from '@/income/records';
 import { Colors } from '@/ui/Colors';
 import { PictureCard } from '@/ui/display/PictureCard';
 import { HeaderSpace } from '@/ui/HeaderSpace';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { PageFoot } from '@/ui/PageFoot';
 import { PictureBar } from '@/ui/PictureBar';
@@ -38,8 +38,8 @@ export class RankingPage extends Component<PageProps<'RankingPage'>> {
     const own = UserModel.isLogin && ownTeam.data?.stats;
     return (
       <View style={Styles.container}>
-        <LList
-          api={TeamApi.getRanking}
+        <PagedList
+          api={TeamApi.listRanking}
           header={<Head />}
           placeholder={<MemberPlaceholders />}
           renderScrollComponent={this.scrolled.renderScroll}

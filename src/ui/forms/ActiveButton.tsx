@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 
 type Props = { title: string; enabled: boolean; action: () => void };
 
 /** The button below the last input of a form, where the keyboard leaves it free. Grey until the form is complete. */
 export const ActiveButton = ({ title, enabled, action }: Props) => (
-  <BButton title={title} disabled={!enabled} onPress={action} style={styles.button} />
+  <MainButton title={title} disabled={!enabled} onPress={action} style={styles.button} />
 );
 
 const styles = StyleSheet.create({

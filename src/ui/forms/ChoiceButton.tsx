@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { Choice } from './ChoiceList';
@@ -22,7 +22,7 @@ type Props<Key> = {
 /** Names what is shown. A press opens the choice of something else. */
 export function ChoiceButton<Key extends string | number>({ title, choices, chosen, onChoose, white }: Props<Key>) {
   const choose = () =>
-    RootTop.show(
+    PageOverlay.show(
       <ChoiceSheet
         title={title}
         choices={choices}

@@ -1,9 +1,9 @@
 import { Component, type ComponentProps, createRef, type ReactElement } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { LList } from './LList';
+import { PagedList } from './PagedList';
 import { ScrollOffset } from './ScrollOffset';
 
-type Props<Item> = Omit<ComponentProps<typeof LList<Item>>, 'renderScrollComponent' | 'placeholder'> & {
+type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'renderScrollComponent' | 'placeholder'> & {
   header?: ReactElement;
   placeholder: ReactElement;
   /** Tabs, orders or filters. They scroll with the header, and then stay at the top. */
@@ -19,7 +19,7 @@ type State = { height: number; headerHeight?: number; pinnedHeight: number };
 /** A list with a row that is always at hand. */
 export class PinnedList<Item> extends Component<Props<Item>, State> {
   state: State = { height: 0, pinnedHeight: 0 };
-  private list = createRef<LList<Item>>();
+  private list = createRef<PagedList<Item>>();
   private scrolled = this.props.scrolled ?? new ScrollOffset();
 
   refresh = () => this.list.current?.refresh();
@@ -31,7 +31,7 @@ export class PinnedList<Item> extends Component<Props<Item>, State> {
     const { height, headerHeight, pinnedHeight } = this.state;
     return (
       <View style={styles.page} onLayout={this._measure('height')}>
-        <LList
+        <PagedList
           ref={this.list}
           {...list}
           // Exactly as high as the list, so that another query's rows begin right below the pinned row.

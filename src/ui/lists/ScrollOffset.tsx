@@ -3,7 +3,7 @@ import { useNativeDriver } from '@/platform/useNativeDriver';
 
 /**
  * How far a list is scrolled. What is drawn by `value` moves on the phone's own side, however busy the script is:
- * `<LList renderScrollComponent={offset.renderScroll} />`.
+ * `<PagedList renderScrollComponent={offset.renderScroll} />`.
  */
 export class ScrollOffset {
   readonly value = new Animated.Value(0);

@@ -6,7 +6,7 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { asList, asNumber, asText } from '@/app/tools/untrusted';
 import { Colors } from '@/ui/Colors';
 import { loadLater } from '@/ui/loadLater';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { MediaBar } from './MediaBar';
@@ -47,7 +47,7 @@ export class PreViewImagesPage extends Component<PageProps<'PreViewImagesPage'>>
     );
   }
 
-  _offerToSave = (url: string) => RootTop.show(<SavePictureSheet onSave={() => this._save(url)} />);
+  _offerToSave = (url: string) => PageOverlay.show(<SavePictureSheet onSave={() => this._save(url)} />);
 
   async _save(url: string) {
     const isSaved = await DownloadManager.downloadUrl(url);

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { VideoStatus } from '@/platform/VideoProps';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { LoadingView } from '@/ui/loading/LoadingView';
 import { Styles } from '@/ui/Styles';
@@ -16,7 +16,7 @@ export function VideoSign({ status, paused, onTryAgain }: Props) {
       {status === 'failed' ? (
         <>
           <Text style={styles.text}>{I18n.t('component.loadFailed')}</Text>
-          <BButton title={I18n.t('component.tryAgain')} onPress={onTryAgain} style={styles.button} />
+          <MainButton title={I18n.t('component.tryAgain')} onPress={onTryAgain} style={styles.button} />
         </>
       ) : (
         <View style={styles.sign}>

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { CloseOverlay } from './OverlayHost';
-import { RootTop } from './RootTop';
+import { PageOverlay } from './PageOverlay';
 import { Sheet } from './Sheet';
 
 export type SheetAction = { text: string; action: () => void };
@@ -30,7 +30,7 @@ function ActionSheet({ actions }: { actions: SheetAction[] }) {
 }
 
 /** Each action closes the sheet first. */
-export const showActions = (actions: SheetAction[]) => RootTop.show(<ActionSheet actions={actions} />);
+export const showActions = (actions: SheetAction[]) => PageOverlay.show(<ActionSheet actions={actions} />);
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 3 },

@@ -1,6 +1,6 @@
 import { leavePage } from '@/app/navigation/leavePage';
 import { LoadingToast } from './LoadingToast';
-import { RootTop } from './RootTop';
+import { PageOverlay } from './PageOverlay';
 
 /** Begins a request, and gives what answers it. */
 function begin() {
@@ -26,7 +26,7 @@ test('the spinner stands until the last of several requests has ended', async ()
 
 test.each([
   ['page was left', leavePage],
-  ['page is covered by a sheet', () => RootTop.show({} as never)],
+  ['page is covered by a sheet', () => PageOverlay.show({} as never)],
 ])('a request whose %s neither shows nor ends the spinner of the next', async (_, change) => {
   const answerOld = begin();
   change();

@@ -1,4 +1,4 @@
 import { Overlay } from './Overlay';
 
-/** The sheet or box below `RootTop`. It stays when the page changes, and the back key closes it. */
+/** The sheet or box below `PageOverlay`. It stays when the page changes, and the back key closes it. */
 export const Modal = new Overlay(1);

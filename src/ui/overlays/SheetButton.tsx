@@ -1,9 +1,9 @@
 import { type ComponentProps, useContext } from 'react';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { CloseOverlay } from './OverlayHost';
 
 /** A button that closes the sheet or box in which it stands, and then does its own. */
-export function SheetButton({ onPress, ...button }: ComponentProps<typeof BButton>) {
+export function SheetButton({ onPress, ...button }: ComponentProps<typeof MainButton>) {
   const close = useContext(CloseOverlay);
-  return <BButton {...button} onPress={() => close() && onPress?.()} />;
+  return <MainButton {...button} onPress={() => close() && onPress?.()} />;
 }

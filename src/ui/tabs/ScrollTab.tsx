@@ -6,7 +6,7 @@ import { CurrentTab, TabFocus } from './TabFocus';
 
 type Props = Pick<ComponentProps<typeof TabStrip>, 'pictures' | 'plain'> & {
   titles: readonly string[];
-  /** A page is drawn when its tab is first chosen. An `LList` on it loads again each time. */
+  /** A page is drawn when its tab is first chosen. An `PagedList` on it loads again each time. */
   renderPage: (index: number) => ReactNode;
   defaultIndex?: number;
   onTabChanged?: (index: number) => void;

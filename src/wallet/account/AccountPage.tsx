@@ -16,7 +16,7 @@ import { ChooseRowView } from '@/ui/forms/ChooseRowView';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { InputView } from '@/ui/forms/InputView';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import type { BankEntry, WithdrawAccount } from '../records';
 import { typedAccountNumber } from '../typedNumbers';
@@ -83,7 +83,7 @@ export class AccountPage extends Component<PageProps<'AccountPage'>, State> {
   }
 
   _chooseBank = () => {
-    if (this.isWallet) RootTop.show(<WalletSheet onChoose={this._setBank} />);
+    if (this.isWallet) PageOverlay.show(<WalletSheet onChoose={this._setBank} />);
     else NavigationService.navigate('BankListPage', { updateBankInfo: this._setBank });
   };
 

@@ -6,10 +6,10 @@ import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import type { PageQuery } from '@/app/requests/Pager';
 import { asFunction } from '@/app/tools/untrusted';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { SearchField } from '@/ui/forms/SearchField';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NavBar } from '@/ui/NavBar';
 import { PageFoot } from '@/ui/PageFoot';
 import { Styles } from '@/ui/Styles';
@@ -29,8 +29,8 @@ type State = { name: string; chosen?: BankEntry };
 /** All banks of the country. The user chooses theirs. */
 export class BankListPage extends Component<PageProps<'BankListPage'>, State> {
   state: State = { name: '' };
-  private list = createRef<LList<BankListRow>>();
-  private getBanks = onlyLatest(WalletApi.getBanks);
+  private list = createRef<PagedList<BankListRow>>();
+  private listBanks = onlyLatest(WalletApi.listBanks);
   private rows: BankListRow[] = [];
   private hasSearched = false;
 
@@ -47,7 +47,7 @@ export class BankListPage extends Component<PageProps<'BankListPage'>, State> {
           onSubmitEditing={this._refresh}
           style={styles.search}
         />
-        <LList
+        <PagedList
           ref={this.list}
           api={this._load}
           pageSize={ALL}
@@ -58,7 +58,7 @@ export class BankListPage extends Component<PageProps<'BankListPage'>, State> {
           renderItem={this._renderRow}
         />
         <PageFoot>
-          <BButton title={I18n.t('myIncome.select')} disabled={!chosen} onPress={this._finish} />
+          <MainButton title={I18n.t('myIncome.select')} disabled={!chosen} onPress={this._finish} />
         </PageFoot>
       </View>
     );
@@ -82,7 +82,7 @@ export class BankListPage extends Component<PageProps<'BankListPage'>, State> {
 
   /** A search that finds nothing leaves the list as it is. */
   _load = async ({ page, limit }: PageQuery) => {
-    const answer = await this.getBanks({ type: 1, page, limit, name: this.state.name || undefined });
+    const answer = await this.listBanks({ type: 1, page, limit, name: this.state.name || undefined });
     const banks = answer?.list ?? [];
     if (banks.length > 0) this.rows = bankRows(banks, !this.hasSearched);
     return { list: this.rows, totalPage: 1 };

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { I18n } from '@/app/I18n';
 import type { PageQuery } from '@/app/requests/Pager';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
 import type { BankEntry } from '../records';
@@ -16,7 +16,7 @@ export function WalletSheet({ onChoose }: { onChoose: (wallet: BankEntry) => voi
   const choose = (wallet: BankEntry) => close() && onChoose(wallet);
   return (
     <Sheet title={I18n.t('myIncome.eWallet')} height={0.6}>
-      <LList
+      <PagedList
         api={getWallets}
         placeholder={<BankPlaceholders />}
         renderItem={({ item }) => <BankRow bank={item} kind={accountKinds.wallet} onPress={choose} />}
@@ -25,4 +25,4 @@ export function WalletSheet({ onChoose }: { onChoose: (wallet: BankEntry) => voi
   );
 }
 
-const getWallets = (query: PageQuery) => WalletApi.getBanks({ ...query, type: accountKinds.wallet.type });
+const getWallets = (query: PageQuery) => WalletApi.listBanks({ ...query, type: accountKinds.wallet.type });

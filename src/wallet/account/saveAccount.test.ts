@@ -11,7 +11,7 @@ test.each([
   async (name, id) => {
     const names = ['Bahtera', 'Merapi', 'Merapi Syariah', 'Bahtera'];
     const list = names.map((name, index) => ({ id: index + 1, name, code: '', sort: 0 }));
-    jest.spyOn(WalletApi, 'getBanks').mockResolvedValue({ list, totalPage: 1 });
+    jest.spyOn(WalletApi, 'listBanks').mockResolvedValue({ list, totalPage: 1 });
     const finding = findBankId(1, name);
     if (id) expect(await finding).toBe(id);
     else await expect(finding).rejects.toMatchObject({ code: NOT_SENT });

@@ -18,7 +18,7 @@ export async function saveAccount(account: NewWithdrawAccount) {
   else await WalletApi.saveAccount(account);
 }
 
-const getAccount = async () => (await WalletApi.getAccounts(options))?.list?.[0];
+const getAccount = async () => (await WalletApi.listAccounts(options))?.list?.[0];
 
 /** Whether the user has this account now. */
 export async function isSaved({ accountHolderName, accountNumber, bankName }: Omit<WithdrawAccount, 'id' | 'type'>) {
@@ -32,7 +32,7 @@ export async function isSaved({ accountHolderName, accountNumber, bankName }: Om
 
 /** An account knows only its bank's name. If that is no bank's any more, or that of several, nothing can be sent. */
 export async function findBankId(type: 1 | 2, name: string) {
-  const { list = [] } = (await WalletApi.getBanks({ type, page: 1, limit: 500 }, options)) ?? {};
+  const { list = [] } = (await WalletApi.listBanks({ type, page: 1, limit: 500 }, options)) ?? {};
   const [bank, another] = list.filter((bank) => bank.name === name);
   if (!bank || another) throw new RequestFailure(NOT_SENT, '');
   return bank.id;

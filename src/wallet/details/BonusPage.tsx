@@ -47,7 +47,7 @@ function renderBonus(record: IncomeRecord) {
 
 const renderFriends = ({ transactionId }: IncomeRecord) => (
   <SettlementList
-    api={(query) => WalletApi.getSettledFriends({ ...query, settlementId: transactionId })}
+    api={(query) => WalletApi.listSettledFriends({ ...query, settlementId: transactionId })}
     renderHead={(sums?: TeamSettlement) => <BonusHead kind={I18n.t('myIncome.inviteBonus')} bonus={sums} />}
     caption={<ShareCaption names={[I18n.t('myIncome.account')]} />}
     renderItem={renderFriend}

@@ -18,7 +18,7 @@ export function SettledOrdersPage({ route }: PageProps<'SettledOrdersPage'>) {
     <DetailPage title="myIncome.orderInfoComplete">
       {settlementId && productId && (
         <SettlementList
-          api={(query) => WalletApi.getSettledOrders({ ...query, settlementId, productId })}
+          api={(query) => WalletApi.listSettledOrders({ ...query, settlementId, productId })}
           renderHead={renderHead}
           renderItem={renderOrder}
         />

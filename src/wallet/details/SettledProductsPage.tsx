@@ -17,7 +17,7 @@ export function SettledProductsPage({ route }: PageProps<'SettledProductsPage'>)
     <DetailPage>
       {settlementId && (
         <SettlementList
-          api={(query) => WalletApi.getSettledProducts({ ...query, settlementId })}
+          api={(query) => WalletApi.listSettledProducts({ ...query, settlementId })}
           renderHead={renderHead}
           renderItem={renderProduct}
         />

@@ -1,6 +1,6 @@
 import { Component, type ReactElement } from 'react';
 import type { PageQuery } from '@/app/requests/Pager';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import type { SettlementPage } from '../records';
 
@@ -23,7 +23,7 @@ export class SettlementList<Row, Sums> extends Component<Props<Row, Sums>, { sum
   render() {
     const { renderHead, renderItem, caption } = this.props;
     return (
-      <LList
+      <PagedList
         api={this._load}
         keyOf={itself}
         header={renderHead(this.state.sums)}

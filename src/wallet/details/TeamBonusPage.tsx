@@ -11,7 +11,7 @@ import { SettlementList } from './SettlementList';
 import { ShareCaption, ShareRow } from './ShareRow';
 
 type Shares = {
-  api: typeof WalletApi.getMemberShares;
+  api: typeof WalletApi.listMemberShares;
   /** What it is called. */
   kind: TextKey;
   columns: TextKey[];
@@ -23,7 +23,7 @@ const leaderOf = ({ upperUserHead, upperUserName }: MemberShare) => ({ head: upp
 
 /** What each member has brought by their sales. The members of those who lead Tollans are Tollans. */
 const ofMembers = (leadsTollans: boolean): Shares => ({
-  api: WalletApi.getMemberShares,
+  api: WalletApi.listMemberShares,
   kind: leadsTollans ? 'myIncome.orderTollanBonus' : 'myIncome.orderTeamBonus',
   columns: [leadsTollans ? 'myIncome.Tollan' : 'myIncome.account', 'myIncome.contributionBonus'],
   renderItem: ({ item }) => <ShareRow people={[memberOf(item)]} amount={item.amount} />,
@@ -31,7 +31,7 @@ const ofMembers = (leadsTollans: boolean): Shares => ({
 
 /** The same of the members' members, each beside their leader. */
 const ofPartners: Shares = {
-  api: WalletApi.getPartnerShares,
+  api: WalletApi.listPartnerShares,
   kind: 'myIncome.wenloOrderBonus',
   columns: ['myIncome.Wenlo', 'myIncome.Tollan', 'myIncome.contributionBonus'],
   renderItem: ({ item }) => <ShareRow people={[memberOf(item), leaderOf(item)]} amount={item.amount} />,

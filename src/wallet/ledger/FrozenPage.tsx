@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { goToTollanPage, isTopRole } from '@/app/session/role';
+import { isTopRole, openTeamHome } from '@/app/session/role';
 import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { amountText, getPriceUnit, sumOf } from '@/app/tools/money';
@@ -27,16 +27,16 @@ const sources: Source[] = [
     amount: 'salesCoinEstimated',
     open: () => navigate('AffiliateOrdersPage', { index: 1 }), // the unfinished ones
   },
-  { name: 'myIncome.teamOrderBonus', amount: 'teamCoinEstimated', open: goToTollanPage },
+  { name: 'myIncome.teamOrderBonus', amount: 'teamCoinEstimated', open: openTeamHome },
   { name: 'myIncome.inviteBonus', amount: 'lowerCoinEstimated', open: () => navigate('InviteBonusPage') },
   { name: 'myIncome.taskBonus', amount: 'taskCoinEstimated', open: () => navigate('MyCampaignsPage') },
-  { name: 'myIncome.teamTaskBonus', amount: 'teamTaskCoinEstimated', open: goToTollanPage },
+  { name: 'myIncome.teamTaskBonus', amount: 'teamTaskCoinEstimated', open: openTeamHome },
 ];
 
 /** What those who lead Tollans earn by the members of these. */
 const partnerSources: Source[] = [
-  { name: 'myIncome.wenloOrderBonus', amount: 'partnerSalesCoinEstimated', open: goToTollanPage },
-  { name: 'myIncome.wenloTaskBonus', amount: 'partnerTaskCoinEstimated', open: goToTollanPage },
+  { name: 'myIncome.wenloOrderBonus', amount: 'partnerSalesCoinEstimated', open: openTeamHome },
+  { name: 'myIncome.wenloTaskBonus', amount: 'partnerTaskCoinEstimated', open: openTeamHome },
 ];
 
 /** What the user has earned, but can't withdraw yet, and where it comes from. */

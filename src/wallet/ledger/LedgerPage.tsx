@@ -6,7 +6,7 @@ import type { PageQuery } from '@/app/requests/Pager';
 import { updateUserInfo } from '@/app/session/refreshUser';
 import { UserModel } from '@/app/session/UserModel';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RowPlaceholders } from '@/ui/lists/RowPlaceholders';
 import { NavBar } from '@/ui/NavBar';
 import { RuleButton } from '@/ui/rules/RuleButton';
@@ -27,7 +27,7 @@ export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number
       <View style={styles.page}>
         <NavBar title={I18n.t('incomeText')} renderRight={<RuleButton rules={getCashbackRules()} />} />
         <BalanceCard onWithdraw={this._withdraw} />
-        <LList
+        <PagedList
           query={this.state.tab}
           api={this._load}
           navigation={this.props.navigation}
@@ -41,7 +41,7 @@ export class LedgerPage extends Component<PageProps<'LedgerPage'>, { tab: number
 
   /** Whatever brings new records has changed the balance, too. */
   _load = async (query: PageQuery) => {
-    const records = await WalletApi.getRecords({ ...query, type: this.state.tab });
+    const records = await WalletApi.listRecords({ ...query, type: this.state.tab });
     if (query.page === 1 && UserModel.isLogin) updateUserInfo();
     return records;
   };

@@ -31,7 +31,7 @@ export class ProgressPage extends Component<PageProps<'ProgressPage'>, State> {
       <DetailPage>
         {this.id &&
           (failed ? (
-            <EmptyState noType="load_failed" onButtonPress={this._load} />
+            <EmptyState kind="load_failed" onButtonPress={this._load} />
           ) : (
             <PageScroll>
               <Facts

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { NavBar } from '@/ui/NavBar';
 import { Styles } from '@/ui/Styles';
@@ -15,7 +15,7 @@ export const SentPage = () => (
       <Image source={require('@/res/my/withdraw/under_way.png')} />
       <Text style={styles.title}>{I18n.t('myIncome.inVerification')}</Text>
       <Text style={styles.note}>{I18n.t('myIncome.businessDayText')}</Text>
-      <BButton outlined title={I18n.t('myIncome.back')} onPress={backToLedger} style={styles.button} />
+      <MainButton outlined title={I18n.t('myIncome.back')} onPress={backToLedger} style={styles.button} />
     </View>
   </View>
 );

@@ -14,7 +14,7 @@ import { Colors } from '@/ui/Colors';
 import { ActiveButton } from '@/ui/forms/ActiveButton';
 import { FormScroll } from '@/ui/forms/FormScroll';
 import { NavBar } from '@/ui/NavBar';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { RuleButton } from '@/ui/rules/RuleButton';
 import { ACCOUNT } from '../account/saveAccount';
 import { WITHDRAWAL } from '../ledger/startWithdrawal';
@@ -85,7 +85,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
   _loadAccount = async () => {
     this.setState({ account: undefined, failed: false });
     try {
-      const [account = null] = (await this.getAccounts())?.list ?? [];
+      const [account = null] = (await this.listAccounts())?.list ?? [];
       this.setState({ account });
     } catch {
       this.setState({ failed: true });
@@ -97,7 +97,7 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
     this.setState({ amount: coinCount / priceBase() });
     const send = () => withdraw(this.props, { coinCount, withdrawAccountId: id });
     const account = bankName || getBankNumber(accountNumber);
-    RootTop.show(<ConfirmSheet amount={coinCount} account={account} onConfirm={send} />);
+    PageOverlay.show(<ConfirmSheet amount={coinCount} account={account} onConfirm={send} />);
   }
 }
 

@@ -6,7 +6,7 @@ import { LeaderSheet } from '@/team/leader/LeaderSheet';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { PersonRow } from '@/ui/display/PersonRow';
 import { TryAgain } from '@/ui/loading/TryAgain';
-import { RootTop } from '@/ui/overlays/RootTop';
+import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ProfileParts } from '../ProfileParts';
 
@@ -30,6 +30,6 @@ export const LeaderRow = observer(function LeaderRow({ parts, page }: Props) {
 /** Asks once more: the leader may have answered a request to leave. */
 const openLeader = (parts: ProfileParts, page: Page) =>
   askFirst(page, parts.loadLeader(), () => {
-    if (parts.leader) RootTop.show(<LeaderSheet leader={parts.leader} page={page} />);
+    if (parts.leader) PageOverlay.show(<LeaderSheet leader={parts.leader} page={page} />);
     else Toast.info(I18n.t('component.loadFailed'));
   });

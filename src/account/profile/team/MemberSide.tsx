@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
 import type { CountedPage } from '@/app/requests/Pager';
-import { goToTollanPage, isTopRole } from '@/app/session/role';
+import { isTopRole, openTeamHome } from '@/app/session/role';
 import { UserModel } from '@/app/session/UserModel';
 import { sumOf } from '@/app/tools/money';
 import type { LowerUserInfo } from '@/team/records';
@@ -44,7 +44,7 @@ export function MemberSide({ members, page }: Props) {
         <Text style={{ color: text }}>
           {I18n.t(isTopRole() ? 'my.tollan' : 'my.wenlo')}: {count}
         </Text>
-        <PillButton title={I18n.t('my.lookTim')} outlined onPress={goToTollanPage} />
+        <PillButton title={I18n.t('my.lookTim')} outlined onPress={openTeamHome} />
       </View>
       <AvatarRow heads={heads.slice(0, MOST)} more={count > MOST && `${count - MOST}+`} />
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { StorageUtils } from '@/app/StorageUtils';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { Colors } from '@/ui/Colors';
 import { Carousel } from '@/ui/display/Carousel';
 import { PageDots } from '@/ui/display/PageDots';
@@ -20,7 +20,7 @@ export function GuidePage() {
       renderItem={(slide, index) => (
         <Slide {...slide}>
           {index === slides.length - 1 && (
-            <BButton title={I18n.t('home.guide.startNow')} style={styles.button} onPress={start} />
+            <MainButton title={I18n.t('home.guide.startNow')} style={styles.button} onPress={start} />
           )}
         </Slide>
       )}

@@ -12,7 +12,7 @@ type Props = {
 };
 
 /** What a list can be sorted by. Every press turns the order round, also one on another column. */
-export const GmvSortView = ({ columns, order: { column: chosen, isDesc }, onSort, style }: Props) => (
+export const SortChips = ({ columns, order: { column: chosen, isDesc }, onSort, style }: Props) => (
   <ChipRow
     texts={columns}
     marks={columns.map((_, column) => (column === chosen ? (isDesc ? DOWN : UP) : EITHER))}

@@ -9,11 +9,11 @@ import type { BindRequest } from '../records';
 import { TeamApi } from '../TeamApi';
 
 /** What the ticker of a team home says: who wants to leave, who to join, then the messages. */
-export async function getMsgInApplyPage(): Promise<TickerLine[]> {
+export async function teamNews(): Promise<TickerLine[]> {
   const query = { page: 1, limit: 1, status: 0 };
   const [leaving, joining, messages] = await Promise.all([
-    TeamApi.getLeaveRequests(query),
-    TeamApi.getJoinRequests(query),
+    TeamApi.listLeaveRequests(query),
+    TeamApi.listJoinRequests(query),
     unreadLines('teamHome'),
   ]);
   const leave = requestLine(leaving, 'team.applyQuitTeam', 'team.moreApplyQuitTeam', 0);

@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** A member in the lists of a team. */
-export function TollanItemView({ member, figures, hideContact, showsMembers, showsShare, onPress }: Props) {
+export function TeamMemberRow({ member, figures, hideContact, showsMembers, showsShare, onPress }: Props) {
   const isLeader = showsMembers && member.lowerCount > 0;
   return (
     <PressableCard style={styles.card} onPress={onPress}>

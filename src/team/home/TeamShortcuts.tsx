@@ -7,7 +7,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 
 /** From a team's home to new members, and to what the team has earned. */
-export const UndangView = () => (
+export const TeamShortcuts = () => (
   <View style={styles.row}>
     <Shortcut
       icon={require('@/res/my/team/invite.png')}

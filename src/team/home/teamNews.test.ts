@@ -1,6 +1,6 @@
 import { MessageApi } from '@/app/messages/MessageApi';
 import { TeamApi } from '../TeamApi';
-import { getMsgInApplyPage } from './getMsgInApplyPage';
+import { teamNews } from './teamNews';
 
 /** So many creators ask, the first by this name. */
 const requests = (totalCount: number, userName?: string) => ({
@@ -24,8 +24,8 @@ test.each<[string, number, number, string[], string?]>([
     ],
   ],
 ])('%s', async (_, leaving, joining, lines, leaver = 'Ani') => {
-  jest.spyOn(TeamApi, 'getLeaveRequests').mockResolvedValue(requests(leaving, leaver) as never);
-  jest.spyOn(TeamApi, 'getJoinRequests').mockResolvedValue(requests(joining, '$& {2}') as never);
+  jest.spyOn(TeamApi, 'listLeaveRequests').mockResolvedValue(requests(leaving, leaver) as never);
+  jest.spyOn(TeamApi, 'listJoinRequests').mockResolvedValue(requests(joining, '$& {2}') as never);
   jest.spyOn(MessageApi, 'list').mockResolvedValue({ list: [{ content: 'A message' }] } as never);
-  expect((await getMsgInApplyPage()).map(({ title }) => title)).toEqual(lines);
+  expect((await teamNews()).map(({ title }) => title)).toEqual(lines);
 });

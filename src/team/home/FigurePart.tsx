@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 type Props = { title: string; value: string; percentText: string };
 
 /** A part of a figure. A press tells its percentage. */
-export function PagePopItemView({ title, value, percentText }: Props) {
+export function FigurePart({ title, value, percentText }: Props) {
   const [open, setOpen] = useState(false);
   return (
     <View collapsable={false} style={styles.part}>

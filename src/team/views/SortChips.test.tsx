@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { GmvSortView } from './GmvSortView';
+import { SortChips } from './SortChips';
 
 test.each([
   [true, 'Sales', { column: 0, isDesc: false }],
@@ -7,7 +7,7 @@ test.each([
   [false, 'Bonus', { column: 1, isDesc: true }],
 ])('a list that is sorted by sales, descending %s, is turned round by "%s"', (isDesc, column, expected) => {
   const onSort = jest.fn();
-  render(<GmvSortView columns={['Sales', 'Bonus']} order={{ column: 0, isDesc }} onSort={onSort} />);
+  render(<SortChips columns={['Sales', 'Bonus']} order={{ column: 0, isDesc }} onSort={onSort} />);
   fireEvent.press(screen.getByText(column));
   expect(onSort).toHaveBeenCalledWith(expected);
 });
