@@ -1,21 +1,29 @@
 import { sumOf } from '@/app/tools/money';
+import { memberFields } from './memberFields';
 import type { LowerUserInfo } from './records';
 
 /** What somebody of the team has sold, and what the user earns by it and by their campaigns. */
 export type Contribution = { sales: number; estimated: number; completed: number };
 
+const bonusesOf = (member: LowerUserInfo, who: 'own' | 'membersMember') => {
+  const { affiliateEstimated, affiliateCompleted, campaignEstimated, campaignCompleted } = memberFields[who];
+  return {
+    estimated: sumOf(member[affiliateEstimated], member[campaignEstimated]),
+    completed: sumOf(member[affiliateCompleted], member[campaignCompleted]),
+  };
+};
+
 /** What a member brings. */
 export const ofMember = (member: LowerUserInfo): Contribution => ({
-  sales: sumOf(member.gmvEstToUpper),
-  estimated: sumOf(member.teamSalesCoinEstToUpper, member.teamTaskCoinEstToUpper),
-  completed: sumOf(member.teamSalesCoinActualToUpper, member.teamTaskCoinActualToUpper),
+  sales: sumOf(member[memberFields.own.sales]),
+  ...bonusesOf(member, 'own'),
 });
 
 /** What a member brings together with the members of their own. */
 export function ofMembersTeam(member: LowerUserInfo): Contribution {
   const { sales, estimated, completed } = ofMember(member);
   return {
-    sales: sumOf(sales, member.gmvEstLowerToUpperUpper),
+    sales: sumOf(sales, member[memberFields.lower.sales]),
     estimated: sumOf(estimated, member.partnerCoinEstLowerToUpperUpper),
     completed: sumOf(completed, member.partnerCoinActualLowerToUpperUpper),
   };
@@ -27,6 +35,5 @@ export type SalesField = 'gmvEstToUpper' | 'gmvEstToUpperUpper';
 /** What a member's member brings. */
 export const ofMembersMember = (member: LowerUserInfo, sales: SalesField): Contribution => ({
   sales: sumOf(member[sales]),
-  estimated: sumOf(member.partnerSalesCoinEstToUpperUpper, member.partnerTaskCoinEstToUpperUpper),
-  completed: sumOf(member.partnerSalesCoinActualToUpperUpper, member.partnerTaskCoinActualToUpperUpper),
+  ...bonusesOf(member, 'membersMember'),
 });

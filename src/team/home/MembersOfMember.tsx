@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { CountedPage, PageQuery } from '@/app/requests/Pager';
 import { PinnedList } from '@/ui/lists/PinnedList';
 import { ofMembersMember, type SalesField } from '../contributions';
-import { bonusOfMembersMember } from '../member/contributionBonus';
+import { bonusOf } from '../member/contributionBonus';
 import { FIRST_ORDER, type Order, sortedBy } from '../order';
 import type { LowerUserInfo } from '../records';
 import type { OfMember, Sorted } from '../TeamApi';
@@ -68,7 +68,7 @@ export class MembersOfMember extends Component<Props, { order: Order }> {
       onPress={() =>
         NavigationService.navigate('MemberPage', {
           item,
-          bonusData: bonusOfMembersMember(item),
+          bonusData: bonusOf(item, 'membersMember'),
           showWhatsApp: !this.props.hideContact,
         })
       }

@@ -15,7 +15,7 @@ import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import { ofMember, ofMembersTeam } from '../contributions';
 import { asMember } from '../member/asMember';
-import { bonusOfMember } from '../member/contributionBonus';
+import { bonusOf } from '../member/contributionBonus';
 import { MemberCard } from '../member/MemberCard';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
@@ -71,7 +71,7 @@ export class TollanTeamPage extends Component<PageProps<'TollanTeamPage'>> {
           onPress={() =>
             NavigationService.navigate('MemberPage', {
               item: tollan ?? known,
-              bonusData: tollan && bonusOfMember(tollan),
+              bonusData: tollan && bonusOf(tollan, 'own'),
               showQuitTeam: true,
               parentPage: 'DervanHomePage',
             })

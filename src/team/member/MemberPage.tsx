@@ -16,7 +16,7 @@ import { Styles } from '@/ui/Styles';
 import type { LowerUserInfo } from '../records';
 import { TeamApi } from '../TeamApi';
 import { asMember } from './asMember';
-import { bonusOfMember, type ContributionBonus } from './contributionBonus';
+import { bonusOf, type ContributionBonus } from './contributionBonus';
 import { countText } from './countText';
 import { MemberCard } from './MemberCard';
 import { MemberProfile } from './MemberProfile';
@@ -143,7 +143,7 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
     this.setState({ failed: false });
     try {
       const member = await TeamApi.getMember({ lowerUserId });
-      this.setState({ bonus: member ? bonusOfMember(member) : {} });
+      this.setState({ bonus: member ? bonusOf(member, 'own') : {} });
     } catch {
       this.setState({ failed: true });
     }

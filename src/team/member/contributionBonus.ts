@@ -1,4 +1,5 @@
 import type { MoneyAmount } from '@/app/tools/money';
+import { memberFields } from '../memberFields';
 import type { LowerUserInfo } from '../records';
 
 /** What the user has earned by one person: by their sales ("good") and campaigns ("task"), estimated and completed. */
@@ -9,16 +10,13 @@ export type ContributionBonus = {
   taskActSum?: MoneyAmount;
 };
 
-export const bonusOfMember = (member: LowerUserInfo): ContributionBonus => ({
-  goodTotalSum: member.teamSalesCoinEstToUpper,
-  goodActSum: member.teamSalesCoinActualToUpper,
-  taskTotalSum: member.teamTaskCoinEstToUpper,
-  taskActSum: member.teamTaskCoinActualToUpper,
-});
-
-export const bonusOfMembersMember = (member: LowerUserInfo): ContributionBonus => ({
-  goodTotalSum: member.partnerSalesCoinEstToUpperUpper,
-  goodActSum: member.partnerSalesCoinActualToUpperUpper,
-  taskTotalSum: member.partnerTaskCoinEstToUpperUpper,
-  taskActSum: member.partnerTaskCoinActualToUpperUpper,
-});
+/** What a member brings, or a member's member. */
+export function bonusOf(member: LowerUserInfo, who: 'own' | 'membersMember'): ContributionBonus {
+  const fields = memberFields[who];
+  return {
+    goodTotalSum: member[fields.affiliateEstimated],
+    goodActSum: member[fields.affiliateCompleted],
+    taskTotalSum: member[fields.campaignEstimated],
+    taskActSum: member[fields.campaignCompleted],
+  };
+}
