@@ -29,5 +29,5 @@ export const readTips = ofUser(() => new ReadTips());
 /** Shows anew which tips the user has read. */
 export function renewTips() {
   readTips().load();
-  AppEventBus.activate('communityChanged', 'REFRESHLISTNEWUSER');
+  AppEventBus.activate('tipsChanged');
 }

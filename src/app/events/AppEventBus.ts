@@ -8,11 +8,16 @@ export type Events = {
   submitted: Page;
   /** An invitation to a prize's room came by a link; `AppModel.actLinkInfo` holds it. */
   invited: undefined;
-  teamChanged: { onlyRefreshList: true } | undefined;
+  /** Somebody has joined the user's team, or left it. */
+  teamChanged: undefined;
+  /** A Marbel has changed what members get of the commission. */
+  sharesChanged: undefined;
   /** A change of the account for withdrawals is on its way. */
   accountChanging: undefined;
-  /** A post has gone, or a tip was watched: the posts or the tips load again. */
-  communityChanged: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
+  /** A post or a questionnaire has gone. */
+  postsChanged: undefined;
+  /** A tip has gone, or the user has watched one. */
+  tipsChanged: undefined;
 };
 
 type Handler = (payload: never) => void;

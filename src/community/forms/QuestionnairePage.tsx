@@ -99,7 +99,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
       hasArrived: async () => !!(await CommunityApi.getSurvey(this.id))?.hasFinish,
       renew: () => {
         updateUserInfo(); // the coins
-        AppEventBus.activate('communityChanged', 'REFRESHLIST'); // it offers them no longer
+        AppEventBus.activate('postsChanged'); // it offers them no longer
       },
       closes: route,
       success: I18n.t('community.submitSuccess'),

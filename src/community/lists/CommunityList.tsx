@@ -1,22 +1,19 @@
 import { reaction } from 'mobx';
 import { Component, type ComponentProps, createRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppEventBus } from '@/app/events/AppEventBus';
+import { AppEventBus, type Events } from '@/app/events/AppEventBus';
 import { UserModel } from '@/app/session/UserModel';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ListLine } from './ListLine';
 import { PostPlaceholders } from './PostPlaceholders';
 
-type Props<Item> = ComponentProps<typeof PagedList<Item>> & {
-  /** The news after which it loads again, and stays where it is. */
-  news: 'REFRESHLIST' | 'REFRESHLISTNEWUSER';
-};
+type Props<Item> = ComponentProps<typeof PagedList<Item>> & { changedBy: keyof Events };
 
 /** What both lists of the community have in common. */
 export class CommunityList<Item> extends Component<Props<Item>> {
   private list = createRef<PagedList<Item>>();
   private stopListening = [
-    AppEventBus.register('communityChanged', (news) => news === this.props.news && this._renewAll()).remove,
+    AppEventBus.register(this.props.changedBy, () => this._renewAll()).remove,
     reaction(
       () => UserModel.token,
       () => this.list.current?.renew(), // the likes are the user's; what else stands here starts anew by itself
@@ -28,7 +25,7 @@ export class CommunityList<Item> extends Component<Props<Item>> {
   }
 
   render() {
-    const { news, ...list } = this.props;
+    const { changedBy, ...list } = this.props;
     return (
       <PagedList
         ref={this.list}

@@ -34,7 +34,7 @@ export class PostList extends Component {
   render() {
     return (
       <CommunityList
-        news="REFRESHLIST"
+        changedBy="postsChanged"
         api={loadPosts}
         onRefresh={this._refresh}
         header={this._renderPromotion()}

@@ -12,7 +12,7 @@ import { PostCell } from './PostCell';
 import { valuedTip } from './valuedText';
 
 /** What newcomers should see first: posts on one subject, below a card that says what they are for. */
-export const TipList = () => <CommunityList news="REFRESHLISTNEWUSER" api={loadTips} renderItem={renderTips} />;
+export const TipList = () => <CommunityList changedBy="tipsChanged" api={loadTips} renderItem={renderTips} />;
 
 /** All come at once. Those whose posts are still to come aren't shown. */
 async function loadTips(query: PageQuery) {

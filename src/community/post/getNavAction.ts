@@ -50,7 +50,7 @@ function askToRemove({ post, navigation, route }: OpenPost, request: (id: number
       send: () => request(post.id),
       hasArrived: () => isRefused(CommunityApi.getPost(post.id)),
       renew: () => {
-        AppEventBus.activate('communityChanged', 'REFRESHLIST');
+        AppEventBus.activate('postsChanged');
         renewTips(); // the same post can be a tip
       },
       closes: route,

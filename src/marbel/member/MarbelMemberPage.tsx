@@ -65,7 +65,7 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
     this._load();
     this.stopListening = [
       // The share may change on a page that lies over this one.
-      AppEventBus.register('teamChanged', (change) => change && this._loadShare()).remove,
+      AppEventBus.register('sharesChanged', this._loadShare).remove,
       whenElsewhere(() => this.state.failed && this._load()),
     ];
   }

@@ -9,7 +9,7 @@ import type { LowerUserInfo } from '@/team/records';
 import { MarbelApi } from '../MarbelApi';
 
 /** Tells every page that shows shares. */
-const renew = () => AppEventBus.activate('teamChanged', { onlyRefreshList: true });
+const renew = () => AppEventBus.activate('sharesChanged');
 
 const notSaved: Change<unknown>['refusal'] = () => I18n.t('commitFail');
 

@@ -70,7 +70,8 @@ export class TeamHome extends Component<Props, State> {
     this.stopListening = [
       whenShown(this.props.navigation, this._loadNews),
       AppEventBus.register('teamChanged', this._refresh).remove,
-      onNewDay(() => this._refresh()),
+      AppEventBus.register('sharesChanged', this._refreshList).remove,
+      onNewDay(this._refresh),
     ];
   }
 
@@ -158,9 +159,11 @@ export class TeamHome extends Component<Props, State> {
     this._loadNews();
   };
 
-  _refresh = (change?: { onlyRefreshList: true }) => {
-    this.list.current?.refresh();
-    if (!change?.onlyRefreshList) this._loadFigures();
+  _refreshList = () => this.list.current?.refresh();
+
+  _refresh = () => {
+    this._refreshList();
+    this._loadFigures();
   };
 }
 
