@@ -24,6 +24,6 @@ export const CommonApi = {
   /** The answer is a JSON text: {"whatsapp": numbers, "line": ids}. */
   getCustomerService: () => HttpHelper.get<string>('/api/customer_service'),
 
-  /** Tells the server what users do, for pages to come. */
+  /** For pages to come. Tells the server what users do. */
   saveEvent: (event: object) => HttpHelper.report('/api/event/save', event),
 };

@@ -67,8 +67,10 @@ export const CampaignApi = {
   deleteWorks: (ids: number[]) => HttpHelper.post('/api/task/work/delete', ids),
   saveVideoCode: (body: { taskWorkId: number; code: string }) => HttpHelper.post('/api/task/work/update_code', body),
 
-  // For pages to come: all campaigns, those that can be joined, and the targeted ones that the user takes part in
+  /** For pages to come. */
   listAll: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/list', query),
+  /** For pages to come. Those that can be joined. */
   listOpen: (query: SortedQuery) => HttpHelper.get<PageResult<Task>>('/api/task/task_list', query),
+  /** For pages to come. The targeted ones that the user takes part in. */
   listAcceptedOffers: (query: PageQuery) => HttpHelper.get<PageResult<Task>>('/api/task/my_direct_task_list', query),
 };

@@ -17,7 +17,7 @@ export const HomeApi = {
   listCelebrities: (query: PageQuery & { type: number }) =>
     HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list', query),
 
-  /** For a home page to come. A failure brings the last good answer. */
+  /** For pages to come. A failure brings the last good answer. */
   listHomeCelebrities: (query: PageQuery) =>
     HttpHelper.get<PageResult<CelebrityInfo>>('/api/celebrity/list_home', query, { needCache: true }),
 };

@@ -89,7 +89,7 @@ export const orderTiles: Record<Whose, Tile[]> = {
   ],
 };
 
-/** What buyers have paid for good, for a page to come. */
+/** For pages to come. What buyers have paid for good. */
 export const settledRevenueTiles: Record<Whose, Tile> = {
   own: { figure: 'ownRevenueCompleted', title: 'team.successIncome', text: 'income.successIncomeText' },
   team: { figure: 'teamRevenueCompleted', title: 'team.successIncome', text: 'income.successIncomeText' },

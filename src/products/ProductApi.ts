@@ -111,15 +111,19 @@ export const ProductApi = {
   /** Who sold how much in the last 24 hours. */
   getSalesOfDay: () => HttpHelper.get<{ userCount: number; orderCount: number }>('/api/order/last_day_sales'),
 
-  // For pages to come. A failure of the first two brings the last good answer
+  /** For pages to come. A failure brings the last good answer. */
   listHot: (query: PageQuery) =>
     HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/hot_list', query, { needCache: true }),
+  /** For pages to come. A failure brings the last good answer. */
   listRecommended: (query: PageQuery) =>
     HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/recommend_list', query, { needCache: true }),
+  /** For pages to come. */
   listNewlyRecommended: (query: PageQuery) =>
     HttpHelper.get<PageResult<GoodsInfo>>('/api/goods/latest_recommend_list', query),
+  /** For pages to come. */
   listCategories: () => HttpHelper.get<GoodsType[]>('/api/goods/type_list'),
-  /** Those that the user promotes. */
+  /** For pages to come. Those that the user promotes. */
   listPromoted: (query: PageQuery) => HttpHelper.get<PageResult<GoodsInfo>>('/api/sales/list', query),
+  /** For pages to come. */
   addToCart: (body: OfGoods, options?: RequestOptions) => HttpHelper.post('/api/sales/cart/save', body, options),
 };

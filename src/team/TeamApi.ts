@@ -50,7 +50,7 @@ export const TeamApi = {
   listRecommendedLeaders: (query: PageQuery) =>
     HttpHelper.get<CountedPage<UpperUserInfo>>('/api/team/recommend_list', query),
   askToJoin: (body: { upperUserId: number }) => HttpHelper.post('/api/team/bind_apply', body),
-  /** Asks for another leader than one's own. No page offers it yet. */
+  /** For pages to come. Asks for another leader than one's own. */
   askToChange: (body: { upperUserId: number }) => HttpHelper.post('/api/team/rebind_apply', body),
   askToLeave: () => HttpHelper.post('/api/team/unbind_apply'),
 

@@ -42,7 +42,7 @@ export const WalletApi = {
     HttpHelper.get<SettlementPage<MemberShare, TeamSettlement>>('/api/settlement/partner/list', query),
   listSettledFriends: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledFriend, TeamSettlement>>('/api/settlement/register/lower_list', query),
-  /** Who has invited them, for a page to come. */
+  /** For pages to come. Who has invited them. */
   listSettledInviters: (query: OfSettlement) =>
     HttpHelper.get<SettlementPage<SettledInviter, TeamSettlement>>('/api/settlement/register/upper_list', query),
 

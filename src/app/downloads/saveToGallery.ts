@@ -4,7 +4,7 @@ import { gallery } from '@/platform/gallery';
 import { fileName } from './fileName';
 
 /**
- * Saves one picture or video, by its address or as a file of the phone. Unlike the `DownloadManager`, which pages show,
+ * For pages to come. Saves one picture or video, by its address or as a file of the phone. Unlike the `DownloadManager`, which pages show,
  * it says nothing, and fails with the reason.
  */
 export async function saveToGallery(source: string) {

@@ -20,7 +20,7 @@ export function formatRoundNum(value?: number) {
 export const floorDot = (value: number | string | null | undefined, decimals: number) =>
   isEmptyStr(value) ? '0' : floorTo(Number(value) || 0, decimals);
 
-/** The smallest value of a field. Where there are no records there is none: that fails. */
+/** For pages to come. The smallest value of a field. Where there are no records there is none: that fails. */
 export const findMin = <Field extends string>(records: Record<Field, number>[], field: Field) =>
   records.map((record) => record[field]).reduce((least, value) => Math.min(least, value));
 

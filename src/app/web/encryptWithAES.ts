@@ -11,7 +11,7 @@ export function encryptWithAES(text: string, passphrase: string) {
   return btoa(String.fromCharCode(...utf8ToBytes('Salted__'), ...salt, ...encrypted));
 }
 
-/** Reads such a text again, for pages to come. */
+/** For pages to come. Reads such a text again. */
 export function decryptWithAES(encrypted: string, passphrase: string) {
   const bytes = Uint8Array.from(atob(encrypted), (letter) => letter.charCodeAt(0));
   return bytesToUtf8(cipher(passphrase, bytes.slice(8, 16)).decrypt(bytes.slice(16)));

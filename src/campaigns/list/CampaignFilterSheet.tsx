@@ -5,10 +5,11 @@ import { RangeSection } from '@/products/market/RangeSection';
 import { ResetButton } from '@/products/market/ResetButton';
 import { MainButton } from '@/ui/buttons/MainButton';
 import { RangeFields } from '@/ui/forms/RangeFields';
+import { isReversed } from '@/ui/forms/ranges';
 import { CloseOverlay } from '@/ui/overlays/OverlayHost';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
-import { type CampaignFilter, isReversed, NO_FILTER, SCALES } from './campaignFilter';
+import { type CampaignFilter, NO_FILTER, SCALES } from './campaignFilter';
 
 type Props = { filter: CampaignFilter; onChange: (filter: CampaignFilter) => void };
 

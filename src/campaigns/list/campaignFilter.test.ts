@@ -1,6 +1,6 @@
 import { AppModel } from '@/app/AppModel';
 import { NO_LIMIT } from '@/app/tools/noLimit';
-import { type CampaignFilter, filterQuery, isReversed, NO_FILTER, SCALES } from './campaignFilter';
+import { type CampaignFilter, filterQuery, NO_FILTER, SCALES } from './campaignFilter';
 
 test.each<[string, Partial<CampaignFilter>, object]>([
   ['nothing', {}, {}],
@@ -12,14 +12,6 @@ test.each<[string, Partial<CampaignFilter>, object]>([
   AppModel.country = 'TH';
   expect(filterQuery({ ...NO_FILTER, ...filter })).toEqual(query);
 });
-
-test.each([
-  [{ min: 500, max: 200 }, true],
-  [{ min: 200, max: 200 }, false],
-  [{ min: 0, max: 200 }, false],
-  [{ min: 500, max: 0 }, false],
-  [{ min: 500 }, false],
-])('%j is reversed: %p', (range, expected) => expect(isReversed(range)).toBe(expected));
 
 test('the presets name their ranges', () => {
   const labels = ({ presets, label }: (typeof SCALES)['level']) => presets.map(label);

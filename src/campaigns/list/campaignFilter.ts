@@ -29,6 +29,3 @@ export function filterQuery({ followers, level, sales }: CampaignFilter) {
 }
 
 const isComplete = (range: Range): range is Required<Range> => range.min !== undefined && range.max !== undefined;
-
-/** Whether the highest number is below the lowest. Where one of them is 0, that says nothing. */
-export const isReversed = ({ min, max }: Range) => !!min && !!max && max < min;

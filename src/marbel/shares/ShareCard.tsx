@@ -22,9 +22,16 @@ const ANOTHER_SHARE = 502;
 
 type Props = { member: LowerUserInfo; page: Page; onPress: () => void };
 
+type State = {
+  /** What stands in the input, while that is open. */
+  typed?: string;
+  /** What was saved last, until the list has loaded again. */
+  saved?: { member: LowerUserInfo; share: number };
+};
+
 /** A member with their share of the Marbel's commission, which can be changed in place. */
-export class ShareCard extends Component<Props, { typed?: string }> {
-  state: { typed?: string } = {};
+export class ShareCard extends Component<Props, State> {
+  state: State = {};
   /** Whether the last touch found the input open. In a browser it has left the input before the press arrives. */
   private touchedInput = false;
 
@@ -95,7 +102,11 @@ export class ShareCard extends Component<Props, { typed?: string }> {
     );
   }
 
-  _share = () => this.props.member.distributionPct ?? 0;
+  _share() {
+    const { member } = this.props;
+    const { saved } = this.state;
+    return saved?.member === member ? saved.share : (member.distributionPct ?? 0);
+  }
 
   _noticeTouch = () => {
     this.touchedInput = this.state.typed !== undefined;
@@ -120,7 +131,7 @@ export class ShareCard extends Component<Props, { typed?: string }> {
       staysOpen = code === ANOTHER_SHARE;
       return staysOpen ? undefined : I18n.t('commitFail');
     });
-    if (isSaved) member.distributionPct = share; // until the list has loaded again
+    if (isSaved) this.setState({ saved: { member, share } });
     if (!staysOpen && this.state.typed === String(share)) this.setState({ typed: undefined });
   };
 }

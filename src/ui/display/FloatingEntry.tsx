@@ -15,11 +15,11 @@ type Props = {
   label: string;
   /** Where it begins. */
   start?: Place;
-  /** It can't be dragged. */
+  /** For pages to come. It can't be dragged. */
   fixed?: boolean;
   /** Where it comes to rest after a drag: at the nearer edge, unless this says otherwise. */
   rest?: (dropped: Place, frame: Size, width: number) => Place;
-  /** Hears at which edge that is. */
+  /** For pages to come. Hears at which edge that is. */
   onRest?: (edge: 'left' | 'right') => void;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -21,7 +21,7 @@ type Props = {
 const EARLIEST = '2020-01-01';
 const weekdays = ['Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab'] as const;
 
-/** The sheet in which the user picks some days in a row from a calendar, today at the latest. */
+/** For pages to come. The sheet in which the user picks some days in a row from a calendar, today at the latest. */
 export class CalendarSheet extends Component<Props, DayRange> {
   state: DayRange = { start: this.props.start ?? '2022-05-01', end: this.props.end ?? today() };
   private months = monthsBetween(EARLIEST, today());

@@ -10,6 +10,7 @@ import { CloseOverlay } from './OverlayHost';
 
 type Props = {
   title: string;
+  /** For pages to come. */
   detailText?: string;
   okText?: string;
   cancelText?: string;

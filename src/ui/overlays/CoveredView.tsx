@@ -10,7 +10,7 @@ type Props = ViewProps & {
   backgroundColor?: string;
 };
 
-/** A page, or a piece of one, of which everything below `top` can be covered. */
+/** For pages to come. A page, or a piece of one, of which everything below `top` can be covered. */
 export const CoveredView = ({ cover, top = 0, backgroundColor = Colors.clear, children, style, ...view }: Props) => (
   <View {...view} style={[styles.view, style]}>
     {children}

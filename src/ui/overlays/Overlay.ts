@@ -7,13 +7,13 @@ import { hideSigns } from './hideSigns';
 export type OverlayOptions = {
   /** In the middle of the screen instead of at its foot. A tap beside it never closes it. */
   isCenter?: boolean;
-  /** Neither sheet nor box: it comes and goes at once, lies where it says itself, and the back key passes it by. */
+  /** For pages to come. Neither sheet nor box: it comes and goes at once, lies where it says itself, and the back key passes it by. */
   isBare?: boolean;
   /** False: a tap beside a sheet leaves it open, so that nothing typed there is lost. */
   enableBackgroundTouchClose?: boolean;
   /** Nothing in the sheet closes it, only a tap beside it. */
   closesBesideOnly?: boolean;
-  /** A sheet gets a handle at its top, by which it can be dragged shut. */
+  /** For pages to come. A sheet gets a handle at its top, by which it can be dragged shut. */
   isDraggable?: boolean;
   /** Nothing closes or replaces the element but `hideNoAnimated`. */
   forever?: boolean;
