@@ -14,7 +14,7 @@ test.describe('the list of campaigns', () => {
     await page.getByRole('tab', { name: 'All Recommendations' }).click();
     await page.getByRole('button', { name: 'Close' }).click({ position: { x: 5, y: 5 } }); // beside the choices
     await expect(cards.first()).not.toContainText('Rp150.000');
-    await page.getByRole('tab', { name: 'All Recommendations' }).click();
+    await page.getByRole('tab', { name: 'All Recommendations' }).click({ delay: 300 }); // a quicker one would be a double tap
     await page.getByRole('radio', { name: 'Number of Participants' }).click();
     await expect(cards.first()).toContainText('Kriuk Pertama Krobsai');
 

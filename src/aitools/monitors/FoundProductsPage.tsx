@@ -10,7 +10,7 @@ import { PinnedList } from '@/ui/lists/PinnedList';
 import { NavBar } from '@/ui/NavBar';
 import { SectionCard } from '@/ui/SectionCard';
 import { Styles } from '@/ui/Styles';
-import { FilterTabs } from '@/ui/tabs/FilterTabs';
+import { type ChosenTab, FilterTabs } from '@/ui/tabs/FilterTabs';
 import { MonitorApi } from '../MonitorApi';
 import type { MonitorGoods, ProductMonitor } from '../records';
 import { FoundProductRow } from './FoundProductRow';
@@ -19,11 +19,9 @@ import { MonitorRuleText } from './MonitorRuleText';
 /** The numbers of the orders. */
 const Sort = { price: 3, newest: 4 } as const;
 
-type State = { sort: number; ascending: boolean };
-
 /** The products that a monitor has found. */
-export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>, State> {
-  state: State = { sort: Sort.price, ascending: false };
+export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>, ChosenTab> {
+  state: ChosenTab = { id: Sort.price, ascending: false };
   private monitor = asRecord(this.props.route.params?.data);
 
   render() {
@@ -36,7 +34,7 @@ export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>,
   }
 
   _renderProducts(monitor: ProductMonitor) {
-    const { sort, ascending } = this.state;
+    const { id: sort, ascending } = this.state;
     return (
       <PinnedList
         header={
@@ -44,7 +42,7 @@ export class FoundProductsPage extends Component<PageProps<'FoundProductsPage'>,
             <MonitorRuleText monitor={monitor} />
           </SectionCard>
         }
-        pinned={<FilterTabs tabs={tabs()} onFilter={(sort, ascending) => this.setState({ sort, ascending })} />}
+        pinned={<FilterTabs tabs={tabs()} chosen={this.state} onChoose={(tab) => this.setState(tab)} />}
         query={`${sort} ${ascending}`}
         api={(query: PageQuery) => MonitorApi.products({ ...query, id: monitor.id, sort, sortType: ascending ? 1 : 2 })}
         emptyKind="nothing_yet"

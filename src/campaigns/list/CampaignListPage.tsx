@@ -12,6 +12,7 @@ import { PinnedList } from '@/ui/lists/PinnedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
+import type { ChosenTab } from '@/ui/tabs/FilterTabs';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { CampaignApi } from '../CampaignApi';
 import { CampaignPlaceholders } from '../CampaignPlaceholders';
@@ -29,27 +30,24 @@ import { SortRow } from './SortRow';
 type State = {
   /** 0 open campaigns, 1 announced ones. */
   status: number;
-  order: number;
-  ascending: boolean;
+  tab: ChosenTab;
   /** The order that the first tab stands for. */
   firstOrder: number;
   filter: CampaignFilter;
-  /** Counts how often the orders began anew with the first tab. */
-  restarts: number;
   /** Where the first tab's orders hang while they are open. */
   choicesAt?: number;
 };
+
+const BEGINNING: ChosenTab = { id: FIRST_TAB, ascending: false };
 
 /** All campaigns, to be sorted and narrowed down. */
 export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, State> {
   static contextType = SafeAreaInsetsContext;
   state: State = {
     status: asNumber(this.props.route.params?.tabIndex) === 1 ? 1 : 0,
-    order: FIRST_TAB,
-    ascending: false,
+    tab: BEGINNING,
     firstOrder: FIRST_TAB,
     filter: NO_FILTER,
-    restarts: 0,
   };
   private scrolled = new ScrollOffset();
   private sortRow = createRef<View>();
@@ -81,8 +79,8 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
             top={choicesAt}
             choices={firstOrders.map(({ id, name }) => ({ id, name: I18n.t(name) }))}
             chosen={firstOrder}
-            onChoose={(firstOrder) => this._restart({ firstOrder })}
-            onClose={() => this._restart({})} // the first tab is marked by now
+            onChoose={(firstOrder) => this.setState({ firstOrder, choicesAt: undefined })}
+            onClose={() => this.setState({ choicesAt: undefined })}
           />
         )}
         <OverlayHost overlay={this.filterSheet} />
@@ -91,18 +89,18 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
   }
 
   _renderPinned() {
-    const { status, firstOrder, filter, restarts } = this.state;
+    const { status, tab, firstOrder, filter } = this.state;
     return (
       <View style={styles.pinned}>
         <TabStrip
           plain
           tabs={[I18n.t('mission.mendaftar'), I18n.t('mission.notification')]}
           selected={status}
-          onPress={(status) => this._restart({ status })}
+          onPress={(status) => this.setState({ status, tab: BEGINNING })}
         />
         <View ref={this.sortRow} collapsable={false}>
           <SortRow
-            key={restarts}
+            chosen={tab}
             firstOrder={firstOrder}
             isFiltered={isActive(filter)}
             onSort={this._sort}
@@ -114,18 +112,14 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
   }
 
   _choice() {
-    const { status, order, ascending, filter } = this.state;
-    return { orderField: order, orderType: ascending ? '1' : '2', status, ...filterQuery(filter) } as const;
+    const { status, tab, firstOrder, filter } = this.state;
+    const orderField = tab.id === FIRST_TAB ? firstOrder : tab.id;
+    return { orderField, orderType: tab.ascending ? '1' : '2', status, ...filterQuery(filter) } as const;
   }
 
-  /** Begins anew with the order of the first tab. */
-  _restart({ status = this.state.status, firstOrder = this.state.firstOrder }) {
-    const restarts = this.state.restarts + 1;
-    this.setState({ status, firstOrder, order: firstOrder, ascending: false, restarts, choicesAt: undefined });
-  }
-
-  _sort = (order: number, ascending: boolean) => {
-    if (order !== FIRST_TAB) return this.setState({ order, ascending });
+  _sort = (tab: ChosenTab) => {
+    this.setState({ tab });
+    if (tab.id !== FIRST_TAB) return;
     this.sortRow.current?.measureInWindow((_x, y, _width, height) =>
       this.setState({ choicesAt: Math.floor(y + height) }),
     );

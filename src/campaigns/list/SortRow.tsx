@@ -3,19 +3,20 @@ import { I18n } from '@/app/I18n';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
-import { FilterTabs } from '@/ui/tabs/FilterTabs';
+import { type ChosenTab, FilterTabs } from '@/ui/tabs/FilterTabs';
 import { FIRST_TAB, firstOrders, Order } from './orders';
 
 type Props = {
+  chosen: ChosenTab;
   /** The order that the first tab stands for. */
   firstOrder: number;
   isFiltered: boolean;
-  onSort: (order: number, ascending: boolean) => void;
+  onSort: (tab: ChosenTab) => void;
   onFilter: () => void;
 };
 
 /** The orders of the campaigns, and the way to their filter. */
-export function SortRow({ firstOrder, isFiltered, onSort, onFilter }: Props) {
+export function SortRow({ chosen, firstOrder, isFiltered, onSort, onFilter }: Props) {
   const firstName = firstOrders.find(({ id }) => id === firstOrder)?.name ?? 'mission.allRecommand';
   const tabs = [
     { id: FIRST_TAB, name: I18n.t(firstName), showIcon: true },
@@ -24,7 +25,7 @@ export function SortRow({ firstOrder, isFiltered, onSort, onFilter }: Props) {
   ];
   return (
     <View style={styles.row}>
-      <FilterTabs tabs={tabs} onFilter={onSort} keepsOrder style={styles.tabs} />
+      <FilterTabs tabs={tabs} chosen={chosen} onChoose={onSort} keepsOrder style={styles.tabs} />
       <UIButton
         accessibilityLabel={I18n.t('filter')}
         aria-selected={isFiltered}

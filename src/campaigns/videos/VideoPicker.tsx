@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { TikTokVideo } from '@/app/tiktok/records';
 import { Colors } from '@/ui/Colors';
-import { LList } from '@/ui/lists/LList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { SendButton } from '@/ui/overlays/SendButton';
 import { Sheet } from '@/ui/overlays/Sheet';
 import { Styles } from '@/ui/Styles';

@@ -13,7 +13,7 @@ import { PinnedList } from '@/ui/lists/PinnedList';
 import { ScrollOffset } from '@/ui/lists/ScrollOffset';
 import { PictureBar } from '@/ui/PictureBar';
 import { Styles } from '@/ui/Styles';
-import { FilterTabs } from '@/ui/tabs/FilterTabs';
+import { type ChosenTab, FilterTabs } from '@/ui/tabs/FilterTabs';
 import { MarbelApi } from '../MarbelApi';
 import type { ExclusiveProduct } from '../records';
 import { SearchRow } from '../SearchRow';
@@ -28,7 +28,7 @@ const PRICE = Sort.dearest;
 const FADE: [number, number] = [110, 120];
 
 type State = {
-  sort: number;
+  tab: ChosenTab;
   searching: boolean;
   /** Whether the banner has made room for the search. */
   bannerAway: boolean;
@@ -39,21 +39,21 @@ type State = {
 /** The products on which Marbels and Tollan Pros earn a commission of their own. */
 export class ExclusiveProductsPage extends Component<PageProps<'ExclusiveProductsPage'>, State> {
   static contextType = SafeAreaInsetsContext;
-  state: State = { sort: Sort.none, searching: false, bannerAway: false, name: '' };
+  state: State = { tab: { id: Sort.none, ascending: false }, searching: false, bannerAway: false, name: '' };
   private scrolled = new ScrollOffset();
   /** By this the server mixes the products. Another order keeps it; whoever asks for the same again gets another mix. */
   private mix = { sort: -1, randValue: newMix() };
 
   render() {
-    const { sort, searching, bannerAway, name } = this.state;
+    const { tab, searching, bannerAway, name } = this.state;
     const { height, paddingTop } = headerSize(this.context as { top: number });
     return (
       <View style={Styles.container}>
         <PinnedList
           header={<ExclusiveBanner isBoss={this._isBoss()} title={this._title()} isAway={bannerAway} />}
-          pinned={<FilterTabs spread tabs={tabs()} onFilter={this._sort} />}
+          pinned={<FilterTabs spread tabs={tabs()} chosen={tab} onChoose={(tab) => this.setState({ tab })} />}
           pinnedAt={height}
-          query={`${sort} ${name}`}
+          query={`${this._sort()} ${name}`}
           scrolled={this.scrolled}
           api={this._load}
           placeholder={<ProductRowPlaceholders />}
@@ -98,10 +98,14 @@ export class ExclusiveProductsPage extends Component<PageProps<'ExclusiveProduct
   /** Where the banner is scrolled away already, it stays, and nothing moves. */
   _openSearch = () => this.setState({ searching: true, bannerAway: this.scrolled.current < FADE[0] });
 
-  _sort = (id: number, ascending: boolean) => this.setState({ sort: id === PRICE && ascending ? Sort.cheapest : id });
+  _sort() {
+    const { id, ascending } = this.state.tab;
+    return id === PRICE && ascending ? Sort.cheapest : id;
+  }
 
   _load = (query: PageQuery) => {
-    const { sort, name } = this.state;
+    const { name } = this.state;
+    const sort = this._sort();
     if (query.page === 1) this.mix = { sort, randValue: sort === this.mix.sort ? newMix() : this.mix.randValue };
     return MarbelApi.listProducts({ ...query, ...this.mix, productName: name || undefined });
   };

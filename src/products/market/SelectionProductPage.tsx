@@ -13,7 +13,7 @@ import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { FilterTabs } from '@/ui/tabs/FilterTabs';
+import { type ChosenTab, FilterTabs } from '@/ui/tabs/FilterTabs';
 import { ProductCard } from '../card/ProductCard';
 import { ProductPlaceholders } from '../card/ProductPlaceholders';
 import { ProductApi } from '../ProductApi';
@@ -30,7 +30,7 @@ const CATEGORY = 0;
 const SALES = 1;
 
 /** `sales`: which of them the cards tell and the tab sorts by. */
-type State = MarketChoice & { sales: number };
+type State = MarketChoice & { sales: number; tab: ChosenTab };
 
 /** The marketplace: all products, to be sorted and narrowed down. */
 export class SelectionProductPage extends Component<PageProps<'SelectionProductPage'>, State> {
@@ -41,19 +41,20 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProductP
     filter: NO_FILTER,
     withSamples: false,
     sales: Sort.allSales,
+    tab: { id: CATEGORY, ascending: false },
   };
   /** When a link opens another page, what was typed waits here. */
   private filterSheet = new Overlay();
 
   render() {
-    const { filter, withSamples, sales } = this.state;
+    const { filter, withSamples, sales, tab } = this.state;
     const choice = marketQuery(this.state);
     return (
       <>
         <View style={Styles.container}>
           <NavBar title={I18n.t('selection.navTitle')} hideBottomLine />
           <SearchButton />
-          <FilterTabs tabs={this._tabs()} onFilter={this._pressTab} />
+          <FilterTabs tabs={this._tabs()} chosen={tab} onChoose={this._choose} />
           <FilterButtons
             filtered={isActive(filter)}
             withSamples={withSamples}
@@ -94,10 +95,11 @@ export class SelectionProductPage extends Component<PageProps<'SelectionProductP
     ];
   }
 
-  _pressTab = (id: number, ascending: boolean) => {
-    if (id === CATEGORY) return this._chooseCategory();
-    if (id === SALES) return this._chooseSales();
-    this.setState({ sort: id, ascending });
+  _choose = (tab: ChosenTab) => {
+    this.setState({ tab });
+    if (tab.id === CATEGORY) this._chooseCategory();
+    else if (tab.id === SALES) this._chooseSales();
+    else this.setState({ sort: tab.id, ascending: tab.ascending });
   };
 
   /** A tap beside the sheet would lose what was typed there. */

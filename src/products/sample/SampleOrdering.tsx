@@ -106,7 +106,7 @@ export class SampleOrdering extends Component<Props> {
 /** All orders for points go one after the other: the second one may cost more than is left. */
 const nameOf = ({ id }: GoodsSku, isFree: boolean) => (isFree ? `free sample ${id}` : 'sample for points');
 
-const showApplications = () => NavigationService.navigate('ApplyListPage');
+const showRequests = () => NavigationService.navigate('SampleRequestsPage');
 
 const showOrdered = () =>
   showAlert({

@@ -1,8 +1,8 @@
 import { type ComponentProps, useContext } from 'react';
-import { BButton } from '@/ui/buttons/BButton';
+import { MainButton } from '@/ui/buttons/MainButton';
 import { CloseOverlay } from './OverlayHost';
 
-type Props = Omit<ComponentProps<typeof BButton>, 'onPress'> & {
+type Props = Omit<ComponentProps<typeof MainButton>, 'onPress'> & {
   /** Says whether it is done. */
   onPress: () => Promise<boolean>;
 };
@@ -10,5 +10,5 @@ type Props = Omit<ComponentProps<typeof BButton>, 'onPress'> & {
 /** A button that closes the sheet in which it stands, but only once its own is done: nothing is lost before. */
 export function SendButton({ onPress, ...button }: Props) {
   const close = useContext(CloseOverlay);
-  return <BButton {...button} onPress={async () => (await onPress()) && close()} />;
+  return <MainButton {...button} onPress={async () => (await onPress()) && close()} />;
 }

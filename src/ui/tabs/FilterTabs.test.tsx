@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { FilterTabs } from './FilterTabs';
+import { type ComponentProps, useState } from 'react';
+import { type ChosenTab, FilterTabs } from './FilterTabs';
 
 jest.useFakeTimers();
 
@@ -11,15 +12,27 @@ const tabs = [
   { id: 4, name: 'Hottest', turns: true },
 ];
 
+type RowProps = Partial<ComponentProps<typeof FilterTabs>>;
+
+/** A row whose owner takes each choice. */
+function Row({ onChoose, ...row }: RowProps) {
+  const [chosen, choose] = useState<ChosenTab>({ id: 0, ascending: false });
+  const take = (tab: ChosenTab) => {
+    choose(tab);
+    onChoose?.(tab);
+  };
+  return <FilterTabs tabs={tabs} chosen={chosen} onChoose={take} {...row} />;
+}
+
 /** The presses, each with the order that it asks for. */
-test.each([
+test.each<[string, RowProps, string]>([
   ['begins each tab descending', {}, 'Price↓ Price↑ Price↓ Price↑ Sales↓ Newest↓ Newest↓ Hottest↓ Hottest↑ Sales↓'],
-  ['keeps the order', { keepsOrder: true }, 'Price↓ Price↑ Sales↑ All↓ Hottest↑ Hottest↓ Price↓'],
-  ['shares the width, and begins ascending', { spread: true }, 'Price↑ Price↓ Price↑ All↓ Price↓'],
+  ['keeps the order', { keepsOrder: true }, 'Price↓ Price↑ Sales↑ Hottest↑ Hottest↓ Price↓ Price↑ All↓ Price↓'],
+  ['shares the width, and begins ascending', { spread: true }, 'Price↑ Price↓ Price↑ All↑ Price↓'],
 ])('%s', (_, row, presses) => {
   const asked: string[] = [];
-  const onFilter = (id: number, ascending: boolean) => asked.push(`${tabs[id]?.name}${ascending ? '↑' : '↓'}`);
-  render(<FilterTabs tabs={tabs} onFilter={onFilter} {...row} />);
+  const onChoose = ({ id, ascending }: ChosenTab) => asked.push(`${tabs[id]?.name}${ascending ? '↑' : '↓'}`);
+  render(<Row onChoose={onChoose} {...row} />);
   for (const press of presses.split(' ')) {
     fireEvent.press(screen.getByText(press.slice(0, -1)));
     jest.advanceTimersByTime(1000); // a quick second press on other tabs wouldn't count
@@ -28,7 +41,7 @@ test.each([
 });
 
 test('whoever does not see the arrows hears which way the list is sorted', () => {
-  render(<FilterTabs tabs={tabs} onFilter={() => {}} />);
+  render(<Row />);
   for (const name of ['Price, descending', 'Price, ascending', 'Hottest, descending', 'Newest']) {
     fireEvent.press(screen.getByText(name.split(',')[0] as string));
     expect(screen.getByRole('tab', { selected: true, name })).toBeTruthy();

@@ -9,10 +9,14 @@ import { Text } from '@/ui/Text';
 import { type FilterTab, filterMark } from './filterMark';
 import { orderLabel } from './orderLabel';
 
+/** Which tab is chosen, and which way it sorts. */
+export type ChosenTab = { id: number; ascending: boolean };
+
 type Props = {
   tabs: readonly FilterTab[];
-  /** Called at every press. Only a tab with two directions can be ascending. */
-  onFilter: (id: number, ascending: boolean) => void;
+  chosen: ChosenTab;
+  /** Called at every press. */
+  onChoose: (tab: ChosenTab) => void;
   /** The tabs share the width and begin ascending; otherwise they scroll and begin descending. */
   spread?: boolean;
   /** Another tab goes on in the same direction. */
@@ -23,7 +27,6 @@ type Props = {
 /** The row of choices over a list. Pressing a sorting one again turns the order round. */
 export class FilterTabs extends Component<Props> {
   static contextType = Look;
-  state = { selected: this.props.tabs[0]?.id, ascending: false };
   private row = createRef<ScrollView>();
   /** Where each tab begins. */
   private places: Record<number, number> = {};
@@ -50,8 +53,8 @@ export class FilterTabs extends Component<Props> {
   _renderTab = (tab: FilterTab) => {
     const { spread } = this.props;
     const { isDark, text, faintText } = this.context as Looks;
-    const { selected, ascending } = this.state;
-    const isSelected = tab.id === selected;
+    const { id, ascending } = this.props.chosen;
+    const isSelected = tab.id === id;
     const isSorting = isSelected && (tab.showSort || tab.turns);
     const mark = filterMark(tab, isSelected, ascending, isDark ? 'dark' : spread ? 'red' : 'grey');
     return (
@@ -84,18 +87,15 @@ export class FilterTabs extends Component<Props> {
   };
 
   _press(tab: FilterTab) {
-    const ascending = this._isAscendingAfter(tab);
-    this.setState({ selected: tab.id, ascending });
     this.row.current?.scrollTo({ x: (this.places[tab.id] ?? 0) - NEIGHBOUR });
-    this.props.onFilter(tab.id, Boolean(tab.showSort || tab.turns) && ascending);
+    this.props.onChoose({ id: tab.id, ascending: this._isAscendingAfter(tab) });
   }
 
-  _isAscendingAfter({ id, showSort, showIcon }: FilterTab) {
-    const { spread, keepsOrder } = this.props;
-    const { selected, ascending } = this.state;
-    if (spread) return !showSort || !ascending;
-    if (id !== selected) return !!keepsOrder && ascending;
-    return showIcon ? ascending : !ascending;
+  _isAscendingAfter({ id, showSort, turns }: FilterTab) {
+    const { spread, keepsOrder, chosen } = this.props;
+    if (spread) return !showSort || !chosen.ascending;
+    if (!showSort && !turns) return false;
+    return id === chosen.id ? !chosen.ascending : !!keepsOrder && chosen.ascending;
   }
 }
 

@@ -38,9 +38,9 @@ type State = {
 @observer
 export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State> {
   state: State = { amount: '', failed: false };
-  private getAccounts = onlyLatest(async () => {
+  private listAccounts = onlyLatest(async () => {
     await Promise.all([ACCOUNT, WITHDRAWAL].map(whenSettled));
-    return WalletApi.getAccounts();
+    return WalletApi.listAccounts();
   });
   private stopListening?: () => void;
 
