@@ -78,6 +78,19 @@ test.describe('from the order, the addresses', () => {
     expect(orders(server).map(({ body }) => body)).toEqual([expect.objectContaining({ receiveName: 'Rina W.' })]);
   });
 
+  test('are still being corrected, and the order waits until it shows that', async ({ page, server }) => {
+    const release = await holdRequest(page, '/addr/update');
+    await page.getByLabel('Contact Information').fill('Rina W.');
+    await page.getByRole('button', { name: 'Save' }).click();
+    await page.goBack();
+    await page.getByText('Add Address').waitFor();
+    await page.goBack();
+    await page.getByText(confirm).click();
+    release();
+    await expect(page.getByText(/^Rina W\./)).toBeVisible();
+    expect(orders(server)).toEqual([]);
+  });
+
   test('are deleted, and no sample goes there', async ({ page }) => {
     await page.getByRole('button', { name: 'delete' }).click();
     await page.getByText('delete', { exact: true }).click();

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AddressApi } from '@/addresses/AddressApi';
-import { isSameAddress } from '@/addresses/addressForm';
+import { changeOf, isSameAddress } from '@/addresses/addressForm';
 import { addrFromJson } from '@/addresses/addressText';
 import type { AddressRecord } from '@/addresses/records';
 import { NO_ANSWER, RequestFailure } from '@/app/http/RequestFailure';
@@ -10,6 +10,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import { type Showable, whenBack } from '@/app/navigation/whenShown';
 import { askFirst } from '@/app/requests/askFirst';
 import { onlyLatest } from '@/app/requests/onlyLatest';
+import { whenSettled } from '@/app/requests/submit';
 import { MainButton } from '@/ui/buttons/MainButton';
 import { UIButton } from '@/ui/buttons/UIButton';
 import { Colors } from '@/ui/Colors';
@@ -41,7 +42,10 @@ type State = {
 /** The last step of an order: where the sample goes, and what it costs. */
 export class OrderSheet extends Component<Props, State> {
   state: State = { address: this.props.address, isOutdated: false, ordering: false };
-  private read = onlyLatest(AddressApi.get);
+  private read = onlyLatest(async (id: number) => {
+    await whenSettled(changeOf({ id })); // it may still be in the making
+    return AddressApi.get(id);
+  });
   private stopListening?: () => void;
 
   componentDidMount() {
