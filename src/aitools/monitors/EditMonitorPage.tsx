@@ -33,8 +33,8 @@ const refusals: Record<number, TextKey> = { 150107: 'monitor.maxMonitorList', 15
 /** The form for a new product monitor, or for one that is changed or deleted. */
 export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, MonitorForm> {
   private edited = asRecord(this.props.route.params?.data);
-  private _name = `monitor ${this.edited?.id ?? 'new'}`;
-  state = (this.edited && sentContent<MonitorForm | null>(this._name)) ?? formOf(this.edited);
+  private name = `monitor ${this.edited?.id ?? 'new'}`;
+  state = (this.edited && sentContent<MonitorForm | null>(this.name)) ?? formOf(this.edited);
 
   render() {
     const id = this.edited?.id;
@@ -125,7 +125,7 @@ export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, Mon
   _submit(content: MonitorForm | null, send: () => Promise<unknown>, isDone: (monitors: ProductMonitor[]) => boolean) {
     const { navigation, route } = this.props;
     submit(navigation, {
-      name: this._name,
+      name: this.name,
       content,
       send,
       hasArrived: async () => isDone((await MonitorApi.list({ page: 1, limit: MOST_MONITORS })).list),

@@ -22,7 +22,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   private sheet = new Overlay();
   private form = new LinkForm(this.props.works.list, this.props.taskUser.workCount);
   private wasSent = false;
-  private _name = `links of campaign ${this.props.task.id}`;
+  private name = `links of campaign ${this.props.task.id}`;
   private stopListening?: () => void;
 
   componentDidMount() {
@@ -44,7 +44,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
 
   /** Who corrects a link that is still on its way changes it once it has arrived: it would count as one more. */
   add = async () => {
-    await LoadingToast.during(whenSettled(this._name));
+    await LoadingToast.during(whenSettled(this.name));
     if (!this.props.navigation.isFocused()) return;
     this._show(<LinkEditor form={this.form} onUpload={this._upload} onTryAgain={this._refresh} />);
   };
@@ -63,7 +63,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
     const links = [...newLinks, ...changes.map(({ video }) => video)];
     const isFinished = await submit(navigation, {
       ...renewCampaign(this._refresh),
-      name: this._name,
+      name: this.name,
       content: [newLinks, changes.map(({ taskWorkId, video }) => [taskWorkId, video])],
       send: () => this._send(newLinks, changes),
       hasArrived: () => hasWorks(task.id, links),

@@ -27,7 +27,7 @@ type State = { survey?: Survey; failed: boolean; chosen: Chosen };
 /** Asks questions whose answers are worth coins, once. Afterwards it shows the answers. */
 export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>, State> {
   private id = asNumber(asRecord(this.props.route.params?.data)?.resourceId) ?? 0;
-  private _name = `questionnaire ${this.id}`;
+  private name = `questionnaire ${this.id}`;
   state: State = { failed: false, chosen: {} };
 
   componentDidMount() {
@@ -83,7 +83,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
   /** Who comes back while the answers are on their way can give no others: they count once. */
   _load = async () => {
     this.setState({ survey: undefined, failed: false });
-    await whenSettled(this._name);
+    await whenSettled(this.name);
     await CommunityApi.getSurvey(this.id).then(
       (survey) => this.setState({ survey: survey ?? {} }),
       () => this.setState({ failed: true }),
@@ -94,7 +94,7 @@ export class QuestionnairePage extends Component<PageProps<'QuestionnairePage'>,
     const { navigation, route } = this.props;
     if (!navigation.isFocused()) return; // a late press, while the page closes
     submit(navigation, {
-      name: this._name,
+      name: this.name,
       send: () => CommunityApi.submitSurvey(answers),
       hasArrived: async () => !!(await CommunityApi.getSurvey(this.id))?.hasFinish,
       renew: () => {
