@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { onlyLatest } from '@/app/requests/onlyLatest';
 import { CampaignApi } from '../CampaignApi';
-import type { TaskWork } from '../records';
+import { CheckStatus, type TaskWork } from '../records';
 
 /**
  * The videos or links that the user has handed in for a campaign. The brand may accept or reject them at any time: each
@@ -15,6 +15,11 @@ export class Works {
   constructor(taskId: number) {
     this.ask = onlyLatest(() => CampaignApi.listWorks({ taskId }));
     makeAutoObservable(this, { list: observableRef }, { autoBind: true });
+  }
+
+  /** Those that the brand hasn't rejected. */
+  get notRejected() {
+    return this.list.filter(({ status }) => status !== CheckStatus.failed);
   }
 
   async load() {

@@ -11,12 +11,12 @@ import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
 import type { WorksProps } from '../progress/WorksProps';
-import { promotable, VideoCodeSheet } from './VideoCodeSheet';
+import { VideoCodeSheet } from './VideoCodeSheet';
 
 /** Leads to where creators give the brand the codes by which it can promote their videos. */
 export function VideoCodeCard({ works }: Pick<WorksProps, 'works'>) {
   const page = useNavigation();
-  if (promotable(works).length === 0) return null;
+  if (works.notRejected.length === 0) return null;
   const open = () => {
     succeeds(works.load());
     PageOverlay.show(<VideoCodeSheet page={page} works={works} />);

@@ -10,11 +10,8 @@ import { Sheet } from '@/ui/overlays/Sheet';
 import { Toast } from '@/ui/overlays/Toast';
 import { CampaignApi } from '../CampaignApi';
 import type { Works } from '../progress/Works';
-import { CheckStatus, type TaskWork } from '../records';
+import type { TaskWork } from '../records';
 import { VideoCodeRow } from './VideoCodeRow';
-
-/** The videos that the brand may still promote. */
-export const promotable = ({ list }: Works) => list.filter(({ status }) => status !== CheckStatus.failed);
 
 type Props = { works: Works; page: Page };
 
@@ -24,7 +21,7 @@ export class VideoCodeSheet extends Component<Props> {
   render() {
     return (
       <Sheet title={I18n.t('mission.promotion')}>
-        {promotable(this.props.works).map((work) => (
+        {this.props.works.notRejected.map((work) => (
           <VideoCodeRow key={work.id} work={work} onPaste={() => this._paste(work)} />
         ))}
       </Sheet>

@@ -21,7 +21,7 @@ import { hasWorks } from '../progress/hasWorks';
 import { renewCampaign } from '../progress/renewCampaign';
 import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
-import { CheckStatus, type TaskWork } from '../records';
+import type { TaskWork } from '../records';
 import { HandedInSheet } from './HandedInSheet';
 import { type HandedIn, handInVideos } from './handInVideos';
 import { NewVideos } from './NewVideos';
@@ -72,11 +72,10 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
 
   _pick(token: { accessToken: string }) {
     const { task, taskUser, works } = this.props;
-    const { list } = works;
     this.sheet.show(
       <VideoPicker
-        videos={new NewVideos(token, list, taskUser.createTime)}
-        handedIn={list.filter(({ status }) => status !== CheckStatus.failed).length}
+        videos={new NewVideos(token, works.list, taskUser.createTime)}
+        handedIn={works.notRejected.length}
         wanted={taskUser.workCount}
         onConfirm={(videos) => this._handIn(task.id, videos)}
       />,
