@@ -4,8 +4,8 @@ import { gallery } from '@/platform/gallery';
 import { fileName } from './fileName';
 
 /**
- * For pages to come. Saves one picture or video, by its address or as a file of the phone. Unlike the `DownloadManager`, which pages show,
- * it says nothing, and fails with the reason.
+ * For pages to come. Saves one picture or video, by its address or as a file of the phone. Unlike the
+ * `DownloadManager`, which pages show, it says nothing, and fails with the reason.
  */
 export async function saveToGallery(source: string) {
   await gallery.isOpen(); // the first time this asks the user, whose refusal `add` tells

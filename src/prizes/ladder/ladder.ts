@@ -1,7 +1,7 @@
 import { sumOf } from '@/app/tools/money';
 import { type ActivityLevel, type ActivityRoom, RoomStatus } from '../records';
 
-/** A level as the halls show it. */
+/** A level as the ladder shows it. */
 export type LadderEntry = {
   level: ActivityLevel;
   /** The user's newest room of it. */

@@ -7,7 +7,10 @@ import { hideSigns } from './hideSigns';
 export type OverlayOptions = {
   /** In the middle of the screen instead of at its foot. A tap beside it never closes it. */
   isCenter?: boolean;
-  /** For pages to come. Neither sheet nor box: it comes and goes at once, lies where it says itself, and the back key passes it by. */
+  /**
+   * For pages to come. Neither sheet nor box: it comes and goes at once, lies where it says itself, and the back key
+   * passes it by.
+   */
   isBare?: boolean;
   /** False: a tap beside a sheet leaves it open, so that nothing typed there is lost. */
   enableBackgroundTouchClose?: boolean;

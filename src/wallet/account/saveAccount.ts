@@ -9,8 +9,8 @@ export const ACCOUNT = 'withdrawal account';
 const options = { showError: true };
 
 /**
- * Saves where withdrawals go. If there is an account, it is changed. The server is asked for it,
- * since what an earlier attempt has saved may have got no answer.
+ * Saves where withdrawals go. If there is an account, it is changed. The server is asked for it, since what an earlier
+ * attempt has saved may have got no answer.
  */
 export async function saveAccount(account: NewWithdrawAccount) {
   const existing = await getAccount();
