@@ -282,6 +282,23 @@ test.describe('a creator who has climbed', () => {
     expect(creator.climb.rooms).toHaveLength(3);
   });
 
+  test('gets into the room that they have asked for, left, and asked for again', async ({ page, server }) => {
+    const release = await holdRequest(page, '/create_room');
+    await page.goto(`${server.hosts.app}/?pageName=MissionHallPage`);
+    const sent = page.waitForRequest('**/create_room');
+    await button(page, /Next/).click();
+    await sent;
+    await page.goBack();
+    await followLink(page, 'MissionHallPage');
+    const asked = page.waitForResponse(/level\/user_info/); // who has invited them
+    await button(page, /Next/).click();
+    await asked;
+    await page.waitForTimeout(300);
+    release();
+    await expect(page.getByText('Has accelerated the progress')).toBeVisible();
+    expect(joined(server)).toBe(1);
+  });
+
   test('opens the next level, whatever a late failure says of the ladder', async ({ page, server }) => {
     const { hosts, creator } = server;
     server.rules.push({ path: '/level/list', status: 500, nth: 1 }, { path: '/create_room', delay: 150 });

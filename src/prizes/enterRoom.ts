@@ -11,17 +11,13 @@ type Way = Pick<Change<ActivityRoom>, 'content' | 'send' | 'refusal' | 'proof'> 
 
 /** Gets the user into a room of their own. While that is running there is no second one. */
 export function enterRoom(page: Page, { levelId, open, ...way }: Way) {
-  let found: ActivityRoom | undefined;
   return submit(page, {
     ...way,
     name: 'enter a room',
     hasArrived: async () => {
-      found = await findRoom({ levelId, sort: 1 });
-      return found?.status === RoomStatus.running;
+      const room = await findRoom({ levelId, sort: 1 });
+      return room?.status === RoomStatus.running && { answer: room };
     },
-    showSuccess: (answer) => {
-      const room = answer ?? found;
-      if (room) open(room.id);
-    },
+    showSuccess: (room) => room && open(room.id),
   });
 }

@@ -4,7 +4,7 @@ import type { UserInfo } from '@/app/session/UserInfo';
 import { UserModel } from '@/app/session/UserModel';
 import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Toast } from '@/ui/overlays/Toast';
-import { type Change, sentContent, submit, whenSettled } from './submit';
+import { type Change, openNew, sentContent, submit, whenSettled } from './submit';
 
 jest.mock('@/platform/tokenStore', () => require('@/platform/tokenStore.web'));
 
@@ -84,6 +84,38 @@ test('a second press, also from another page, waits for the first', async () => 
   const next = order();
   answers[2]?.resolve();
   expect(await next).toBe(true);
+});
+
+test.each([
+  ['is done', 0, { steps: ['renew 2', 'room 5'], text: '' }],
+  ['was refused', 812, { steps: ['renew 2'], text: 'Refused on page 2' }],
+])('whoever has come back and presses again learns that it %s as who pressed last', async (_, code, expected) => {
+  const steps: string[] = [];
+  const pages = [{ isFocused: () => false }, page];
+  const presses = pages.map((page, index) =>
+    submit<number>(page, {
+      name: 'enter a room',
+      send: () => new Promise((_, reject) => answers.push({ resolve: () => {}, reject })),
+      hasArrived: async () => ({ answer: 5 }),
+      renew: () => steps.push(`renew ${index + 1}`),
+      showSuccess: (room) => steps.push(`room ${room}`),
+      refusal: () => `Refused on page ${index + 1}`,
+    }),
+  );
+  fail(code || NO_ANSWER);
+  expect(await Promise.all(presses)).toEqual([!code, !code]);
+  expect({ steps, text: Toast.text }).toEqual(expected);
+});
+
+test('the form for another new thing opens only once the first has its outcome', async () => {
+  const open = jest.fn();
+  const adding = order({ name: 'address new' });
+  openNew('address new', open);
+  expect(open).not.toHaveBeenCalled();
+  answers[0]?.resolve();
+  await adding;
+  openNew('address new', open);
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test('what was pressed last is what the server has after "Success"', async () => {

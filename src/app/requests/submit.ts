@@ -21,8 +21,8 @@ export type Change<Answer> = {
   content?: unknown;
   /** Sends what was there at the press: it may have to wait for its turn. */
   send: () => Promise<Answer>;
-  /** After a lost answer: whether the server proves that it was done all the same. */
-  hasArrived?: () => Promise<boolean>;
+  /** After a lost answer: whether the server proves that it was done all the same. It may find what the answer said. */
+  hasArrived?: () => Promise<boolean | { answer: Answer }>;
   /** Loads anew what several pages share, whatever came of it. Gets the failure, unless it is done. */
   renew?: (failure?: RequestFailure) => void;
   /** The page that has no more to do once it is done. It closes first, also below others. */
@@ -37,13 +37,21 @@ export type Change<Answer> = {
   proof?: { title: string; open: () => void };
 };
 
-/** A change that is on its way, waits for its turn, or is done since a certain time. */
-type Sent = { content?: string; closes?: OpenPage; settling: Promise<Outcome<unknown>>; doneAt?: number };
+/** A press, from the page that learns what comes of it. */
+type Press = { page: Page; change: Change<unknown> };
+
+/** A change that is on its way, waits for its turn, or is done since a certain time. The latest press learns of it. */
+type Sent = { content?: string; press: Press; settling: Promise<Outcome<unknown>>; doneAt?: number };
 
 /** The newest change of each thing, by user and name. */
 const newest = new Map<string, Sent>();
 
 const keyOf = (name: string) => `${UserModel.userInfo.userId} ${name}`;
+
+function underWay(key: string) {
+  const sent = newest.get(key);
+  return sent?.doneAt ? undefined : sent;
+}
 
 /** So long a list may still show what was there before a change, in milliseconds. Afterwards it knows better. */
 const LAG = 5000;
@@ -58,11 +66,12 @@ const LAG = 5000;
 export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const key = keyOf(change.name);
   const content = JSON.stringify(change.content);
-  const known = newest.get(key);
-  const former = known?.doneAt ? undefined : known;
-  if (former && former.closes?.key !== change.closes?.key) close(former.closes); // the newer form takes its place
+  const press = { page, change: change as Change<unknown> };
+  const former = underWay(key);
+  const formerForm = former?.press.change.closes;
+  if (formerForm?.key !== change.closes?.key) close(formerForm); // the newer form takes its place
   if (former && former.content === content) {
-    former.closes = change.closes;
+    former.press = press;
     const { isDone } = await LoadingToast.during(former.settling);
     return isDone && newest.get(key) === former;
   }
@@ -70,7 +79,7 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
   const isSameUser = () => key === keyOf(change.name);
   const settleInTurn = async (): Promise<Outcome<Answer>> => (isSameUser() ? settle(change) : { isDone: false });
   const settling = beingSent.during(former ? former.settling.then(settleInTurn) : settle(change));
-  const sent: Sent = { content, closes: change.closes, settling };
+  const sent: Sent = { content, press, settling };
   newest.set(key, sent);
 
   const outcome = await LoadingToast.during(settling);
@@ -78,11 +87,22 @@ export async function submit<Answer>(page: Page, change: Change<Answer>) {
   if (isLast && outcome.isDone) sent.doneAt = Date.now();
   else if (isLast) newest.delete(key);
   if (isSameUser()) {
+    const { page, change } = sent.press;
     change.renew?.(outcome.isDone ? undefined : outcome.failure);
     AppEventBus.activate('submitted', page);
-    if (isLast || !outcome.isDone) tell(page, { ...change, closes: sent.closes }, outcome);
+    if (isLast || !outcome.isDone) tell(sent.press, outcome);
   }
   return outcome.isDone && isLast;
+}
+
+/**
+ * Opens the form for something new. While one is on its way the user waits for that instead: where it then stands it can be
+ * corrected, and a second form would add another.
+ */
+export function openNew(name: string, open: () => void) {
+  const sent = underWay(keyOf(name));
+  if (sent) LoadingToast.during(sent.settling);
+  else open();
 }
 
 /** Waits for the outcome of a change, if it is on its way. */
@@ -94,7 +114,7 @@ export function sentContent<Content>(name: string): Content | undefined {
   return content && Date.now() - doneAt < LAG ? JSON.parse(content) : undefined;
 }
 
-function tell<Answer>(page: Page, change: Change<Answer>, { isDone, answer, failure }: Outcome<Answer>) {
+function tell({ page, change }: Press, { isDone, answer, failure }: Outcome<unknown>) {
   const { closes, success = I18n.t('success'), showSuccess, refusal, proof } = change;
   const isInSight = page.isFocused();
   if (isDone) close(closes);
