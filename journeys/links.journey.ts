@@ -64,9 +64,32 @@ test('a link that is corrected while it is on its way counts once', async ({ pag
   expect(server.creator.campaigns[0]?.works.map(({ video }) => video)).toEqual([FRAME]);
 });
 
+test('a rejected link is handed in again once its film is another one', async ({ page, server }) => {
+  const [campaign] = server.creator.campaigns;
+  const sheet = page.getByRole('dialog');
+  const upload = async (place: number, link: string) => {
+    await page.getByText('Upload Video Link').click();
+    await sheet.getByLabel(`Link ${place}`).fill(link);
+    await sheet.getByRole('button', { name: 'Upload' }).click();
+  };
+  await upload(1, PAINTING);
+  await expect(sheet).toBeHidden();
+  campaign?.rejectWork('Too dark');
+
+  server.rules.push({ path: '/task/work/save', nth: 1, status: 500 }); // the line is cut
+  await upload(2, PAINTING);
+  await expect(page.getByText('may have gone through')).toBeVisible();
+  await expect(sheet.getByLabel('Link 2')).toHaveValue(PAINTING);
+  await sheet.getByRole('button', { name: 'Upload' }).click();
+  await expect(sheet).toBeHidden();
+  expect(campaign?.works.map(({ video }) => video)).toEqual([PAINTING, PAINTING]);
+});
+
 test('whoever has to sign in again finds what they typed', async ({ page, server }) => {
+  const loaded = page.waitForResponse(/task\/work\/list/); // or the list would find out that the session has ended
   await page.getByText('Upload Video Link').click();
   await page.getByLabel('Link 1').fill(PAINTING);
+  await loaded;
   server.creator.token = 'another';
   await page.getByRole('button', { name: 'Upload', exact: true }).click();
   await signInAs(page, server.creator.profile.name);

@@ -30,6 +30,15 @@ test('a link can be changed or emptied until it is accepted', () => {
   expect(form.changedWorks).toHaveLength(1);
 });
 
+test('a rejected link can be typed again: it has not arrived before it counts anew', () => {
+  const form = new LinkForm([work(1, 'a', failed)], 3);
+  form.add(0, 'a');
+  form.take([work(1, 'a', failed)]);
+  expect(form.newLinks).toEqual(['a']);
+  form.take([work(1, 'a', failed), work(2, 'a')]);
+  expect(form.newLinks).toEqual([]);
+});
+
 test('of the links that were sent, those that have arrived are not sent again, and no other is lost', () => {
   const form = new LinkForm([work(1, 'a')], 4);
   form.add(1, 'b');

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { sumOf } from '@/app/tools/money';
+import { isHandedIn } from '../progress/hasWorks';
 import { CheckStatus, type TaskWork } from '../records';
 
 /** The links that a creator has handed in for a campaign, and what they have typed since. */
@@ -22,7 +23,7 @@ export class LinkForm {
 
   /** The works as they are now. What is typed stays, but for links that have arrived. */
   take(works: TaskWork[]) {
-    const waiting = this.added.filter((link) => link.trim() && !works.some(({ video }) => video === link));
+    const waiting = this.added.filter((link) => link.trim() && !isHandedIn(works, link));
     const free = Math.max(0, sumOf(this.wanted) - works.length - waiting.length);
     this.added = [...waiting, ...Array<string>(free).fill('')];
     this.works = works;

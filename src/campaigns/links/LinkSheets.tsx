@@ -7,7 +7,7 @@ import { LoadingToast } from '@/ui/overlays/LoadingToast';
 import { Overlay } from '@/ui/overlays/Overlay';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { CampaignApi } from '../CampaignApi';
-import { hasWorks, worksOf } from '../progress/hasWorks';
+import { hasWorks, isHandedIn, worksOf } from '../progress/hasWorks';
 import { renewCampaign } from '../progress/renewCampaign';
 import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
@@ -77,7 +77,7 @@ export class LinkSheets extends Component<SheetsProps> implements WorksSheets {
   async _send(newLinks: string[], changes: ChangedWork[]) {
     const { task } = this.props;
     const known = this.wasSent ? await worksOf(task.id) : []; // what went out before may have arrived
-    const taskWorkList = newLinks.filter((link) => !known.some(({ video }) => video === link)).map(asWork);
+    const taskWorkList = newLinks.filter((link) => !isHandedIn(known, link)).map(asWork);
     this.wasSent = true;
     const answers = await Promise.allSettled([
       taskWorkList.length && CampaignApi.saveWorks({ taskId: task.id, taskWorkList }),

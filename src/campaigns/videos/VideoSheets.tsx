@@ -17,7 +17,7 @@ import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { PageOverlay } from '@/ui/overlays/PageOverlay';
 import { Toast } from '@/ui/overlays/Toast';
 import { CampaignApi } from '../CampaignApi';
-import { hasWorks } from '../progress/hasWorks';
+import { hasWorks, worksOf } from '../progress/hasWorks';
 import { renewCampaign } from '../progress/renewCampaign';
 import { takesWorks } from '../progress/taskStatus';
 import type { SheetsProps, WorksSheets } from '../progress/WorksProps';
@@ -116,13 +116,13 @@ export class VideoSheets extends Component<SheetsProps> implements WorksSheets {
       buttons: [{ title: I18n.t('cancel') }, { title: I18n.t('delete'), onPress: () => this._delete(work) }],
     });
 
-  _delete = ({ id, video }: TaskWork) => {
+  _delete = ({ id }: TaskWork) => {
     const { task, navigation, onRefresh } = this.props;
     return submit(navigation, {
       ...renewCampaign(onRefresh),
       name: `delete video ${id}`,
       send: () => CampaignApi.deleteWorks([id]),
-      hasArrived: async () => !(await hasWorks(task.id, [video])),
+      hasArrived: async () => (await worksOf(task.id)).every((work) => work.id !== id),
       success: I18n.t('mission.deleteSuccess'),
     });
   };
