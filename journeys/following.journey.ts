@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 import { signInAs } from './signInAs';
@@ -97,6 +99,20 @@ test.describe('the history of follows', () => {
     await expect(page.getByText('Success', { exact: true })).toBeVisible();
     await page.getByRole('button', { name: 'Back', exact: true }).locator('visible=true').click();
     await expect(page.getByRole('button', { name: 'Waiting for Follow Back' }).locator('visible=true')).toHaveCount(0);
+  });
+
+  test('who takes back what they said of a follower is heard', async ({ page, server }) => {
+    const release = await holdRequest(page, '/appeal_check');
+    for (const answer of ['Already', 'Not Yet']) {
+      await page.getByRole('button', { name: 'Waiting for Follow Back' }).filter({ visible: true }).first().click();
+      await page.getByRole('dialog').getByRole('button', { name: answer }).click();
+      if (answer === 'Not Yet') break;
+      await page.goBack();
+      await followLink(page, 'MyFollowPage');
+    }
+    release();
+    const said = () => server.requests.filter(({ path }) => path.endsWith('/appeal_check')).map(({ body }) => body);
+    await expect.poll(said).toEqual([true, false].map((checkStatus) => expect.objectContaining({ checkStatus })));
   });
 
   test('who is reported appeals, or follows again', async ({ page, server }) => {

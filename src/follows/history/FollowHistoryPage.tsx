@@ -114,7 +114,7 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
   _askToAppeal(followed: FollowingRecord) {
     const appeal = () =>
       tellAboutFollow(followed, this.props.navigation, {
-        type: 2,
+        content: 'appeal',
         send: () => FollowApi.appeal({ followingId: followed.id }),
         success: I18n.t('interlock.myFollow.bindSuccess'),
         refusal: () => I18n.t('interlock.myFollow.bindFailed'),
@@ -138,7 +138,7 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
     const send = () => FollowApi.followBack({ followingId: followed.id });
     if (isKnown) return void succeeds(send()); // no news to the user
     const isDone = await tellAboutFollow(followed, this.props.navigation, {
-      type: 2,
+      content: 'follow back',
       send,
       success: I18n.t('interlock.component.waitVerify'),
       refusal: () => {

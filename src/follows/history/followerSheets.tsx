@@ -17,9 +17,18 @@ import { tellAboutFollow } from './tellAboutFollow';
 export function openFollower(follower: FollowingRecord, page: Page, success = I18n.t('success')) {
   const { id: followingId, status } = follower;
   const title = I18n.t('interlock.component.unFollow');
-  const tell = (send: () => Promise<unknown>) => tellAboutFollow(follower, page, { type: 1, send, success });
-  const report = () => tell(() => FollowApi.reportUnfollow({ followingId }));
-  const answer = (checkStatus: boolean) => tell(() => FollowApi.answerFollowBack({ checkStatus, followingId }));
+  const tell = (state: number, send: () => Promise<unknown>) =>
+    tellAboutFollow(follower, page, {
+      content: [status, state],
+      send,
+      hasArrived: () => hasState(follower, state),
+      success,
+    });
+  const report = () => tell(RelationState.reported, () => FollowApi.reportUnfollow({ followingId }));
+  const answer = (checkStatus: boolean) =>
+    tell(checkStatus ? RelationState.followed : RelationState.reported, () =>
+      FollowApi.answerFollowBack({ checkStatus, followingId }),
+    );
 
   if (canReport(follower))
     showAlert({
@@ -32,6 +41,11 @@ export function openFollower(follower: FollowingRecord, page: Page, success = I1
     showAlert({ title, text: I18n.t('interlock.myFollow.cancelBind'), buttons: [{ title: I18n.t('confirm') }] });
   if (status === RelationState.answered) PageOverlay.show(<FollowBackSheet follower={follower} onAnswer={answer} />);
   if (status === RelationState.failed) showReasons('interlock.myFollow.failedDesc1');
+}
+
+async function hasState({ id }: FollowingRecord, state: number) {
+  const { list } = await FollowApi.listFollows({ page: 1, limit: 100, type: 1, sort: 1 });
+  return list.some((follow) => follow.id === id && follow.status === state);
 }
 
 /** Says why follows fail, to the one who was followed or to the one who followed. */
