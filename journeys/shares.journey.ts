@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 import { loseAnswer } from './loseAnswer';
 import { removeShownMember } from './removeShownMember';
@@ -145,6 +147,22 @@ test('a share that was not saved is not shown', async ({ page, server }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByText('Failed to send')).toBeVisible();
   await expect(rateIn(page, name)).toHaveText('60%');
+});
+
+test('a share that is set back while it is on its way is what the server has', async ({ page, server }) => {
+  const member = server.creator.team.members.find(({ profile }) => profile.currentPct === 60);
+  const { name = '' } = member?.profile ?? {};
+  const release = await holdRequest(page, '/boss/update_current_pct');
+  await typeShare(page, name, '80');
+  await page.keyboard.press('Enter');
+  await page.goBack();
+  await followLink(page, 'CommissionSharePage');
+  await typeShare(page, name, '60');
+  await page.keyboard.press('Enter');
+  release();
+  await expect(page.getByText('Sent successfully')).toBeVisible();
+  await expect(rateIn(page, name)).toHaveText('60%');
+  expect(member?.profile.currentPct).toBe(60);
 });
 
 test('a share whose answer is lost shows wherever it is shown', async ({ page, server }) => {

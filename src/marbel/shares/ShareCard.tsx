@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/app/I18n';
 import type { Page } from '@/app/navigation/Routes';
+import { sentContent } from '@/app/requests/submit';
 import { shortNumber } from '@/app/tools/counts';
 import { moneyText, sumOf } from '@/app/tools/money';
 import { ofMembersTeam } from '@/team/contributions';
@@ -14,7 +15,7 @@ import { TextInput } from '@/ui/forms/TextInput';
 import { CardFace, PressableCard } from '@/ui/PressableCard';
 import { Styles } from '@/ui/Styles';
 import { Text } from '@/ui/Text';
-import { saveShare } from './saveShare';
+import { changeOf, saveShare } from './saveShare';
 import { nearestShare } from './shareLimits';
 
 /** The server wants another share, and the input stays open for it. */
@@ -108,6 +109,9 @@ export class ShareCard extends Component<Props, State> {
     return saved?.member === member ? saved.share : (member.distributionPct ?? 0);
   }
 
+  /** What the server has once all is answered: a share that was just sent may still be on its way. */
+  _sentShare = () => sentContent<number>(changeOf(this.props.member)) ?? this._share();
+
   _noticeTouch = () => {
     this.touchedInput = this.state.typed !== undefined;
     return false; // whatever was touched takes it
@@ -117,13 +121,13 @@ export class ShareCard extends Component<Props, State> {
     if (!this.touchedInput) this.props.onPress();
   };
 
-  _edit = () => this.setState({ typed: this.touchedInput ? undefined : String(this._share()) });
+  _edit = () => this.setState({ typed: this.touchedInput ? undefined : String(this._sentShare()) });
 
   _save = async () => {
     const { member, page } = this.props;
     if (this.state.typed === undefined) return; // the input leaves
     const typed = Number(this.state.typed);
-    if (typed === this._share()) return this.setState({ typed: undefined });
+    if (typed === this._sentShare()) return this.setState({ typed: undefined });
     const share = nearestShare(typed);
     this.setState({ typed: String(share) });
     let staysOpen = false;

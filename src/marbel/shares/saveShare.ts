@@ -13,10 +13,13 @@ const renew = () => AppEventBus.activate('sharesChanged');
 
 const notSaved: Change<unknown>['refusal'] = () => I18n.t('commitFail');
 
+/** The name of whatever changes a member's share. */
+export const changeOf = ({ userId }: LowerUserInfo) => `share of ${userId}`;
+
 /** Gives a member another share of the Marbel's commission, in percent; 0 ends it. Gives whether that is done. */
 export const saveShare = (page: Page, member: LowerUserInfo, share: number | string, refusal = notSaved) =>
   submit(page, {
-    name: `share of ${member.userId}`,
+    name: changeOf(member),
     content: Number(share),
     send: () => MarbelApi.setShare({ currentPct: share, lowerUserId: member.userId }),
     hasArrived: async () => (await findShare(member)) === Number(share),
