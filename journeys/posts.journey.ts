@@ -139,11 +139,12 @@ test.describe('a moderator', () => {
     await expect(page.getByText('Deleted successfully.')).toBeVisible();
     await expect(comment).toBeHidden();
 
-    await loseAnswer(page, '/audit'); // the post is gone all the same
+    await loseAnswer(page, '/audit'); // the post is gone all the same, but nobody can tell
     await page.getByRole('button', { name: 'More' }).click();
     await page.getByRole('button', { name: 'Reject' }).click();
     await page.getByRole('button', { name: 'Okay' }).click();
-    await expect(page.getByText('Operation successful')).toBeVisible();
+    await expect(page.getByText('may have gone through')).toBeVisible();
+    await page.goBack();
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     await expect(inList).toBeHidden();
   });

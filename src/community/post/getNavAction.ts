@@ -1,8 +1,6 @@
 import { AppEventBus } from '@/app/events/AppEventBus';
-import { NO_ANSWER, SESSION_ENDED } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
-import { codeOf } from '@/app/requests/codeOf';
 import { submit } from '@/app/requests/submit';
 import { UserModel } from '@/app/session/UserModel';
 import type { TextKey } from '@/i18n/Translations';
@@ -48,7 +46,6 @@ function askToRemove({ post, navigation, route }: OpenPost, request: (id: number
     submit(navigation, {
       name: `post ${post.id}`,
       send: () => request(post.id),
-      hasArrived: () => isRefused(CommunityApi.getPost(post.id)),
       renew: () => {
         AppEventBus.activate('postsChanged');
         renewTips(); // the same post can be a tip
@@ -59,5 +56,3 @@ function askToRemove({ post, navigation, route }: OpenPost, request: (id: number
     });
   showCenterAlert({ title: I18n.t(words.question), okText: I18n.t('ok'), confirm });
 }
-
-const isRefused = async (request: Promise<unknown>) => ![0, NO_ANSWER, SESSION_ENDED].includes(await codeOf(request));
