@@ -31,6 +31,24 @@ test('another country begins with signing in there', async ({ page }) => {
   expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
 });
 
+test('who changes the country and leaves its languages can change back', async ({ page }) => {
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  const move = async (country: string) => {
+    await page.getByRole('radio', { name: country }).click();
+    await confirm.click();
+    await page.getByText('You are about to switch countries').waitFor();
+    await confirm.last().click();
+  };
+  await page.getByRole('button', { name: 'Country' }).click();
+  await move('ภาษาไทย');
+  await page.getByRole('radio', { name: 'English' }).waitFor();
+  await page.goBack();
+  await move('Indonesia');
+  await page.getByRole('radio', { name: 'English' }).click();
+  await confirm.last().click();
+  await expect(page.getByRole('button', { name: 'Select Country Indonesia' })).toBeVisible();
+});
+
 test('a WhatsApp number is saved as it is typed', async ({ page, server }) => {
   await page.getByRole('button', { name: 'My WhatsApp' }).click();
   const number = page.getByLabel('WhatsApp number');

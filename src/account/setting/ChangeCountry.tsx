@@ -26,8 +26,10 @@ export class ChangeCountry extends Component<PageProps<'ChangeCountry'>, { chose
     );
   }
 
+  /** Whoever has changed it, but not chosen a language yet, does so now. */
   _confirm = () => {
-    if (this.state.chosen === this.current) return NavigationService.goBack();
+    const { chosen } = this.state;
+    if (chosen === this.current && chosen === AppModel.country) return NavigationService.goBack();
     showCenterAlert({ title: I18n.t('my.sureChange'), confirm: this._change });
   };
 
