@@ -23,7 +23,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { MonitorApi } from '../MonitorApi';
 import type { ProductMonitor } from '../records';
 import { MOST_MONITORS } from './addMonitor';
-import { bodyOf, formOf, isSameRule, type MonitorForm } from './monitorForm';
+import { bodyOf, changeOf, formOf, isSameRule, type MonitorForm } from './monitorForm';
 import { SalesSection } from './SalesSection';
 import { SettingRow } from './SettingRow';
 
@@ -33,7 +33,7 @@ const refusals: Record<number, TextKey> = { 150107: 'monitor.maxMonitorList', 15
 /** The form for a new product monitor, or for one that is changed or deleted. */
 export class EditMonitorPage extends Component<PageProps<'EditMonitorPage'>, MonitorForm> {
   private edited = asRecord(this.props.route.params?.data);
-  private name = `monitor ${this.edited?.id ?? 'new'}`;
+  private name = changeOf(this.edited);
   state = (this.edited && sentContent<MonitorForm | null>(this.name)) ?? formOf(this.edited);
 
   render() {

@@ -42,6 +42,9 @@ export const withDays = (sales: Sales, days: number): Sales => ({
   calculateDays: Math.min(sales.calculateDays, days),
 });
 
+/** The name of whatever changes a monitor, or adds one. */
+export const changeOf = (monitor?: Pick<ProductMonitor, 'id'>) => `monitor ${monitor?.id ?? 'new'}`;
+
 /** The form as the server wants it. */
 export function bodyOf({ path, days, calculateDays, hundreds, price }: MonitorForm): MonitorBody {
   const { minPrice, maxPrice } = price?.min || price?.max ? bandOf(price) : ANY_PRICE;
