@@ -27,12 +27,11 @@ export const getISInfo = keepUpToDate(
  * been elsewhere.
  */
 function keepUpToDate<Data>(ask: () => Promise<Data>, receive: (data: Data) => void) {
-  const newest = inOrder(ask);
+  const newest = inOrder(async () => ({ token: UserModel.token, data: await ask() }));
   let stopWaiting = () => {};
   return async function load() {
-    const { token } = UserModel;
     stopWaiting();
-    const hasCome = await succeeds(newest().then((data) => token === UserModel.token && receive(data)));
+    const hasCome = await succeeds(newest().then(({ token, data }) => token === UserModel.token && receive(data)));
     if (!hasCome) {
       stopWaiting();
       stopWaiting = whenElsewhere(() => UserModel.isLogin && load());
