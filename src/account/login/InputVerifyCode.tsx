@@ -52,6 +52,7 @@ export class InputVerifyCode extends Component<PageProps<'InputVerifyCode'>> {
   _resend = () =>
     submit(this.props.navigation, {
       name: 'send code',
+      content: this.number,
       send: () => AccountApi.sendCode(this.number),
       showSuccess: () => {}, // the line below counts the time to the next one
       refusal: ({ msg }) => msg,
