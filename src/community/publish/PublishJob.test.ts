@@ -95,6 +95,15 @@ test.each([
   expect(Toast.text).toContain(toast);
 });
 
+test('a mistake of ours is no dead line', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const mistake = new TypeError('x is undefined');
+  publish.mockRejectedValue(mistake);
+  expect(await jobFor(PostKind.pictures, [file('1')]).run()).toBe(false);
+  expect(log.mock.calls).toEqual([[mistake]]);
+  log.mockRestore();
+});
+
 test.each([
   ['another user never hears of it', () => signIn(2), ''],
   ['whoever has to sign in again does', () => UserModel.clearUserInfoAndToken(), 'Failed to publish.'],

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { NO_ANSWER, type RequestFailure } from '@/app/http/RequestFailure';
+import { failureOf, NO_ANSWER, NOT_SENT, RequestFailure } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { UserModel } from '@/app/session/UserModel';
 import { sumOf } from '@/app/tools/money';
@@ -39,7 +39,7 @@ export class PublishJob {
       return await (this.post.kind === PostKind.video ? this.publishVideo() : this.publishPictures());
     } catch (failure) {
       if (failure instanceof Silence) return this.end('community.uploadFailed');
-      const mayHaveArrived = (failure as RequestFailure).code === NO_ANSWER;
+      const mayHaveArrived = failureOf(failure).code === NO_ANSWER;
       return this.end(mayHaveArrived ? 'error.mayHaveArrived' : 'community.publishFailed');
     }
   }
@@ -108,7 +108,7 @@ export class PublishJob {
 
   /** Nothing is sent for somebody who has signed out, and nothing in the name of the next one. */
   private checkOwner() {
-    if (!this.isOwn) throw new Error('Somebody else uses the application');
+    if (!this.isOwn) throw new RequestFailure(NOT_SENT, 'Somebody else uses the application');
   }
 
   private setState(state: TextKey) {

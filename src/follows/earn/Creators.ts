@@ -48,7 +48,8 @@ export class Creators {
       const answer = await this.request();
       this.receive(answer?.recommendUserList ?? this.list ?? []);
       return true;
-    } catch {
+    } catch (failure) {
+      failureOf(failure);
       this.receive(this.list);
       return false;
     }

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import type { PageProps } from '@/app/navigation/Routes';
@@ -153,14 +154,15 @@ export class MarbelMemberPage extends Component<PageProps<'MarbelMemberPage'>, S
     try {
       const complete = (await this.getMember({ lowerUserId: this.known?.userId ?? 0 })) ?? undefined;
       this.setState({ complete });
-    } catch {
+    } catch (failure) {
+      failureOf(failure);
       this.setState({ failed: true });
     }
   };
 
   /** The complete record isn't sure to tell it. */
   _loadShare = async () => {
-    const share = this.known && (await this.findShare(this.known).catch(() => undefined));
+    const share = this.known && (await this.findShare(this.known).catch((failure) => void failureOf(failure)));
     if (share !== undefined) this._setShare(share);
   };
 

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { whenElsewhere } from '@/app/navigation/whenElsewhere';
@@ -144,7 +145,8 @@ export class MemberPage extends Component<PageProps<'MemberPage'>, State> {
     try {
       const member = await TeamApi.getMember({ lowerUserId });
       this.setState({ bonus: member ? bonusOf(member, 'own') : {} });
-    } catch {
+    } catch (failure) {
+      failureOf(failure);
       this.setState({ failed: true });
     }
   };

@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { moneyText } from '@/app/tools/money';
@@ -58,7 +59,8 @@ export class ProgressPage extends Component<PageProps<'ProgressPage'>, State> {
     try {
       const info = await WalletApi.getWithdrawal({ withdrawApplyId: this.id });
       this.setState(info ? { info } : { failed: true });
-    } catch {
+    } catch (failure) {
+      failureOf(failure);
       this.setState({ failed: true });
     }
   };

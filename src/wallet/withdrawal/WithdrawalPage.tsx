@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countrySetting } from '@/app/country/CountrySetting';
 import { AppEventBus } from '@/app/events/AppEventBus';
+import { failureOf } from '@/app/http/RequestFailure';
 import { I18n } from '@/app/I18n';
 import type { PageProps } from '@/app/navigation/Routes';
 import { onlyLatest } from '@/app/requests/onlyLatest';
@@ -87,7 +88,8 @@ export class WithdrawalPage extends Component<PageProps<'WithdrawalPage'>, State
     try {
       const [account = null] = (await this.listAccounts())?.list ?? [];
       this.setState({ account });
-    } catch {
+    } catch (failure) {
+      failureOf(failure);
       this.setState({ failed: true });
     }
   };
