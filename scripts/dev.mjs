@@ -54,10 +54,12 @@ function removeOldProject() {
   if (existsSync(made) && sources.some(isOld)) rmSync(phone, { recursive: true });
 }
 
-/** On an Android phone "localhost" is the phone, unless its ports lead here. */
+/** On an Android phone "localhost" is the phone, unless its ports lead here. Expo looks for `adb` in the same place. */
 function leadPorts() {
-  exec('adb devices', (_, devices) => {
+  const { ANDROID_HOME } = process.env;
+  const adb = ANDROID_HOME ? `"${ANDROID_HOME}/platform-tools/adb"` : 'adb';
+  exec(`${adb} devices`, (_, devices) => {
     for (const [, serial] of devices.matchAll(/^(\S+)\tdevice$/gm))
-      for (let next = port; next <= port + 9; next++) exec(`adb -s ${serial} reverse tcp:${next} tcp:${next}`);
+      for (let next = port; next <= port + 9; next++) exec(`${adb} -s ${serial} reverse tcp:${next} tcp:${next}`);
   });
 }
