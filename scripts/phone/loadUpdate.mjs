@@ -30,11 +30,15 @@ export async function loadUpdate(folder, { url, certificate, channel, version, p
 
 /** Does what `docs/set-up.md` asks of the server for updates. */
 function updateServer(folder) {
-  const type = { 'content-type': 'multipart/mixed; boundary=update', 'expo-protocol-version': '1' };
+  const answerHeaders = {
+    'content-type': 'multipart/mixed; boundary=update',
+    'expo-protocol-version': '1',
+    'cache-control': 'no-store',
+  };
   return new Hono()
     .get('/manifest', (c) => {
       const names = ['expo-channel-name', 'expo-runtime-version', 'expo-platform'].map((name) => c.req.header(name));
-      return c.body(readFileSync(path.join(folder, ...names)), 200, type);
+      return c.body(readFileSync(path.join(folder, ...names)), 200, answerHeaders);
     })
     .get('*', (c) => c.body(readFileSync(path.join(folder, c.req.path))));
 }
