@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { followLink } from './followLink';
+import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -63,10 +64,11 @@ test.describe('with something to greet with', () => {
 
   test('a newer version waits until the greeting has closed', async ({ page, server }) => {
     server.published = '2.0.0';
-    server.rules.push({ path: '/app_version', delay: 1000 }); // the greeting comes first
+    const release = await holdRequest(page, '/app_version*'); // the greeting comes first
     await page.reload();
     const greeting = page.getByRole('dialog').getByLabel('Activity');
     await expect(greeting).toBeVisible();
+    release();
     await page.waitForTimeout(1500); // longer than a newer version waits for the page
     await expect(page.getByRole('dialog')).toHaveCount(1);
     await page.keyboard.press('Escape');
