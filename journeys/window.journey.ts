@@ -43,3 +43,11 @@ test.describe('when a phone is unfolded and folded again', () => {
     }
   });
 });
+
+test.describe('on a narrow phone', () => {
+  test.use({ startLink: '/?pageName=ApplyList', country: 'TH', language: 'th', viewport: { width: 360, height: 640 } });
+
+  test('the tabs of samples are all in sight', async ({ page }) => {
+    await expect(page.getByRole('tab', { name: 'ล้มเหลว' })).toBeInViewport({ ratio: 1 });
+  });
+});

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.clear },
   row: { flexGrow: 1, paddingHorizontal: PADDING },
   tab: { ...Styles.center, minWidth: 44, minHeight: 44, gap: 10, paddingVertical: 12, paddingHorizontal: 10 },
-  spread: { flexGrow: 1 },
+  spread: { flexGrow: 1, paddingHorizontal: 8 },
   picture: { width: 25, height: 25 },
   title: { fontWeight: '500', textAlign: 'center' },
   line: { position: 'absolute', left: 0, bottom: 4, width: LINE_WIDTH, height: 3, borderRadius: 2 },
