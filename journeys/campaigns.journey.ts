@@ -4,7 +4,7 @@ import { expect, test } from './journey';
 test.describe('the list of campaigns', () => {
   test.use({ startLink: '/?pageName=CompaignPage' });
 
-  test('sorts and filters, and is still there on the way back', async ({ page }) => {
+  test('sorts and filters, and is still there on the way back', async ({ page, server }) => {
     const cards = page.getByRole('button', { name: 'Remaining quota' }).filter({ visible: true });
     await page.getByRole('tab', { name: 'Bonus Reward' }).click();
     await expect(cards.first()).toContainText('Rp900.000');
@@ -30,8 +30,9 @@ test.describe('the list of campaigns', () => {
 
     await cards.last().click();
     await expect(cards).toHaveCount(0);
+    for (const task of server.world.campaigns) task.currentUserCount = task.maxUserCount;
     await page.goBack();
-    await expect(cards).toHaveText([/5\.000 Langkah Pertama/, /Seminggu Bareng Earbuds/]);
+    await expect(cards).toHaveText([/5\.000 Langkah Pertama.*quota: ?0/, /Seminggu Bareng Earbuds.*quota: ?0/]);
   });
 
   test('goes on after a page that failed', async ({ page, server }) => {

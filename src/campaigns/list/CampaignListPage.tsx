@@ -61,6 +61,7 @@ export class CampaignListPage extends Component<PageProps<'CampaignListPage'>, S
       <Look.Provider value={lookOf(true)}>
         <View style={styles.page} collapsable={false} aria-hidden={choicesAt !== undefined}>
           <PinnedList
+            navigation={this.props.navigation}
             header={<ListHeader onLearnMore={() => openRewardDescription(this.props.navigation)} />}
             pinned={this._renderPinned()}
             pinnedAt={headerSize(this.context as EdgeInsets).height}
