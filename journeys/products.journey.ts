@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
 import { expect, test } from './journey';
 
 test.use({ startLink: '/?pageName=GoodDetail&id=10' });
@@ -46,6 +47,17 @@ test('learns what is missing for a free sample, and may use points', async ({ pa
 
 test.describe('from the marketplace', () => {
   test.use({ startLink: '/?pageName=SelectionProduct' });
+
+  test('a product without pictures of its own is complete', async ({ page }) => {
+    await page.route('**/goods/info?*', async (route) => {
+      const response = await route.fetch();
+      const { data, ...answer } = await response.json();
+      await route.fulfill({ response, json: { ...answer, data: { ...data, imgList: undefined } } });
+    });
+    await followLink(page, 'GoodDetail&id=10');
+    await expect(page.getByText('Product Description')).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+  });
 
   for (const { way, act } of [
     { way: 'can be asked for again', act: (page: Page) => page.getByRole('button', { name: 'Try again' }).click() },

@@ -126,7 +126,7 @@ export class ProductDetailPage extends Component<PageProps<'ProductDetailPage'>,
 
   _renderHeader() {
     const { data, loaded, failed, hotUserList, brokerageRate } = this.state;
-    const knowsAll = data?.imgList;
+    const knowsAll = loaded || data?.imgList;
     return (
       <>
         {data ? (
