@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PageStrip } from './PageStrip';
 
 type Props<Item> = {
@@ -31,7 +31,13 @@ export function Carousel<Item>({ items, renderItem, renderOver, vertical, turnEv
   }, [turns, turnEvery, page]);
 
   // After the last page comes a copy of the first one. Once that is reached, the true one takes its place unseen.
-  const pages = turnEvery && items.length > 1 ? [...items, ...items.slice(0, 1)] : items;
+  const pages = items.map((item, index) => renderItem(item, index));
+  if (turnEvery && items.length > 1)
+    pages.push(
+      <View style={styles.copy} aria-hidden>
+        {pages[0]}
+      </View>,
+    );
 
   const onTurn = (page: number) => {
     if (page === items.length) strip.current?.turnTo(0, false);
@@ -47,9 +53,13 @@ export function Carousel<Item>({ items, renderItem, renderOver, vertical, turnEv
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => setHeld(false)}
       >
-        {pages.map((item, index) => renderItem(item, index % items.length))}
+        {pages}
       </PageStrip>
       {renderOver?.(page)}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  copy: { flex: 1 },
+});
