@@ -99,3 +99,24 @@ test.describe('while the server is at work', () => {
     await expect(sheet).toBeVisible();
   });
 });
+
+test.describe('the keyboard', () => {
+  test.use({ startLink: '/?pageName=SettingPage' });
+
+  test('stays within an open sheet, and returns to what has opened it', async ({ page }) => {
+    const signOut = page.getByRole('button', { name: 'Log Out of Vantaro' });
+    const sheet = page.getByRole('dialog');
+    await signOut.press('Enter');
+    await expect(sheet).toBeFocused();
+    const reached = new Set();
+    for (let stop = 0; stop < 6; stop++) {
+      await page.keyboard.press('Shift+Tab');
+      for (const button of await page.locator('button:focus').all())
+        reached.add((await button.getAttribute('aria-label')) ?? (await button.textContent()));
+    }
+    expect([...reached].sort()).toEqual(['Close', 'Logout']);
+    await page.keyboard.press('Escape');
+    await expect(sheet).toBeHidden();
+    await expect(signOut).toBeFocused();
+  });
+});

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '@/platform/outOfReach';
+import { useFocusOnTop } from '@/platform/useFocusOnTop';
 import { BareLayer } from './BareLayer';
 import type { Overlay } from './Overlay';
 import { OverlayGuard } from './OverlayGuard';
@@ -16,9 +18,10 @@ const ChangeOverlays = createContext((_change: (overlays: Overlay[]) => Overlay[
 export const OverlayRoot = observer(function OverlayRoot({ children }: { children: ReactNode }) {
   const [overlays, change] = useState<Overlay[]>([]);
   const top = overlays.findLast(({ isOpen, options }) => isOpen && !options.isBare);
+  useFocusOnTop(top, top?.showing);
   return (
     <ChangeOverlays.Provider value={change}>
-      <View style={styles.below} collapsable={false} aria-hidden={!!top}>
+      <View style={styles.below} collapsable={false} aria-hidden={!!top} {...outOfReach(!!top)}>
         {children}
       </View>
       {overlays.map((overlay, index) => {

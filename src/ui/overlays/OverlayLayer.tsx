@@ -3,6 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '@/platform/backKey';
+import { outOfReach } from '@/platform/outOfReach';
 import { Colors } from '@/ui/Colors';
 import { Styles } from '@/ui/Styles';
 import { CloseBeside } from './CloseBeside';
@@ -58,6 +59,7 @@ export class OverlayLayer extends Component<Props> {
         keyboardVerticalOffset={-bottom} // what a sheet leaves free for the phone's own bar may lie under the keyboard
         style={[styles.layer, isCenter && Styles.center, { paddingTop: top + 10 }]}
         aria-hidden={isCovered}
+        {...outOfReach(isCovered)}
         accessibilityViewIsModal
         onAccessibilityEscape={hide}
       >
@@ -65,12 +67,13 @@ export class OverlayLayer extends Component<Props> {
         {closesBesideOnly ? (
           <CloseBeside onPress={this._pressBeside} />
         ) : (
-          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
+          <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={this._pressBeside} />
         )}
         <Animated.View
           key={opening}
           style={[styles.element, isCenter && styles.box, place, { pointerEvents: closing ? 'none' : 'box-none' }]}
           onLayout={this._open}
+          {...outOfReach(closing)}
         >
           {children}
           {isDraggable && <SheetHandle dragged={this.dragged} onClose={hide} />}

@@ -1,0 +1,2 @@
+/** Only browsers have a focus that stays behind. */
+export function useFocusOnTop(_top?: object, _showing?: number) {}

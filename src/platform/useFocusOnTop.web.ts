@@ -1,0 +1,22 @@
+import { useLayoutEffect, useRef } from 'react';
+
+/** The focus goes into the sheet that comes on top, unless an input there has it, and back to where it was. */
+export function useFocusOnTop(top?: object, showing?: number) {
+  const places = useRef(new Map<object | undefined, Element | null>()).current;
+  useLayoutEffect(() => {
+    focus(places.get(top));
+    const sheets = [...document.querySelectorAll<HTMLElement>('[role=dialog]')];
+    const sheet = sheets.findLast((sheet) => !sheet.closest('[inert]'));
+    if (sheet && !sheet.contains(document.activeElement)) {
+      sheet.tabIndex = -1;
+      sheet.style.outline = 'none';
+      focus(sheet);
+    }
+    return () => {
+      places.set(top, document.activeElement);
+    };
+  }, [top, showing]);
+}
+
+/** A sheet is still out of sight then, and must not be scrolled to. */
+const focus = (element?: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
