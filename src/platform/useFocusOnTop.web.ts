@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /** The focus goes into the sheet that comes on top, unless an input there has it, and back to where it was. */
-export function useFocusOnTop(top?: object, showing?: number) {
-  const places = useRef(new Map<object | undefined, Element | null>()).current;
+export function useFocusOnTop(top: object = document, showing?: number) {
+  const places = useRef(new WeakMap<object, Element | null>()).current;
   useLayoutEffect(() => {
     focus(places.get(top));
     const sheets = [...document.querySelectorAll<HTMLElement>('[role=dialog]')];
