@@ -103,13 +103,14 @@ test.describe('the history of follows', () => {
 
   test('who takes back what they said of a follower is heard', async ({ page, server }) => {
     const release = await holdRequest(page, '/appeal_check');
-    for (const answer of ['Already', 'Not Yet']) {
+    const say = async (answer: string) => {
       await page.getByRole('button', { name: 'Waiting for Follow Back' }).filter({ visible: true }).first().click();
       await page.getByRole('dialog').getByRole('button', { name: answer }).click();
-      if (answer === 'Not Yet') break;
-      await page.goBack();
-      await followLink(page, 'MyFollowPage');
-    }
+    };
+    await say('Already');
+    await page.goBack();
+    await followLink(page, 'MyFollowPage');
+    await say('Not Yet');
     release();
     const said = () => server.requests.filter(({ path }) => path.endsWith('/appeal_check')).map(({ body }) => body);
     await expect.poll(said).toEqual([true, false].map((checkStatus) => expect.objectContaining({ checkStatus })));
