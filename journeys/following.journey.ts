@@ -76,8 +76,16 @@ test.describe('a guest among those who follow each other', () => {
   });
 });
 
+/** Comes back from another tab. */
+const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
 test.describe('the history of follows', () => {
   test.use({ startLink: '/?pageName=MyFollowPage' });
+
+  const followAgain = async (page: Page) => {
+    await page.getByRole('button', { name: 'Process' }).first().click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Follow again' }).click();
+  };
 
   test('a follower who has left is reported, and believed when they are back', async ({ page, server }) => {
     const sheet = page.getByRole('dialog');
@@ -120,10 +128,6 @@ test.describe('the history of follows', () => {
     const sheet = page.getByRole('dialog');
     const waiting = page.getByText('Waiting for verification');
     const followBacks = () => server.requests.filter(({ path }) => path.endsWith('/resubmit'));
-    const followAgain = async () => {
-      await page.getByRole('button', { name: 'Process' }).first().click();
-      await sheet.getByRole('button', { name: 'Follow again' }).click();
-    };
     await page.getByRole('tab', { name: 'Following (6)' }).click();
     await page.getByRole('button', { name: 'Process' }).first().click();
     await sheet.getByRole('button', { name: 'Appeal' }).click();
@@ -132,24 +136,37 @@ test.describe('the history of follows', () => {
     await expect(waiting).toHaveCount(2);
 
     server.phone.hasApps = false;
-    await followAgain();
+    await followAgain(page);
     await expect(page.getByText("You don't have the TikTok app yet")).toBeVisible();
-    const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // from another tab
-    await comeBack();
+    await comeBack(page);
     server.phone.hasApps = true;
     server.rules.push({ path: '/resubmit', nth: 1, status: 500 }); // the line is cut
-    await followAgain();
+    await followAgain(page);
     await page.getByRole('button', { name: 'Vantaro' }).click();
     await expect(page.getByText('may have gone through')).toBeVisible();
-    await comeBack();
+    await comeBack(page);
     await expect(waiting).toHaveCount(4); // the third one, and the word that says so
     expect(followBacks()).toHaveLength(2);
 
     // From now on it goes out without a word.
     await expect(waiting).toHaveCount(3);
-    await comeBack();
+    await comeBack(page);
     await expect.poll(followBacks).toHaveLength(3);
     await page.waitForTimeout(300);
     await expect(waiting).toHaveCount(3);
+  });
+
+  test('who has followed again hears of no failure when only the answer was lost', async ({ page, server }) => {
+    await page.getByRole('tab', { name: 'Following (6)' }).click();
+    await loseAnswer(page, '/resubmit');
+    await followAgain(page);
+    await page.getByRole('button', { name: 'Vantaro' }).click();
+    await expect(page.getByText('may have gone through')).toBeVisible();
+    const refusal = page.waitForResponse(/resubmit/); // the server has the first one
+    await comeBack(page);
+    expect(await (await refusal).json()).not.toMatchObject({ code: 0 });
+    await page.waitForTimeout(300);
+    await expect(page.getByRole('alert').getByText('Failed')).toBeHidden();
+    expect(server.requests.filter(({ path }) => path.endsWith('/resubmit'))).toHaveLength(2);
   });
 });

@@ -35,7 +35,7 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
   });
   private tabs = new CountedTabs((tab, query: Sorted) => FollowApi.listFollows({ ...query, type: tab + 1 }));
   /** Whom the user has gone to follow again, and whether the user knows what the server says to it. */
-  private followedAgain?: { followed: FollowingRecord; isKnown: boolean };
+  private followedAgain?: { followed: FollowingRecord; isKnown: boolean; mayHaveArrived?: boolean };
   private stopListening: (() => void)[] = [];
 
   componentDidMount() {
@@ -143,9 +143,10 @@ export class FollowHistoryPage extends Component<PageProps<'FollowHistoryPage'>>
       success: I18n.t('interlock.component.waitVerify'),
       refusal: () => {
         followedAgain.isKnown = true;
-        return I18n.t('fail');
+        return followedAgain.mayHaveArrived ? undefined : I18n.t('fail'); // perhaps only the repetition is refused
       },
     });
     followedAgain.isKnown ||= isDone;
+    followedAgain.mayHaveArrived = true;
   };
 }
