@@ -56,6 +56,7 @@ test.describe('on the page of a post', () => {
     await page.getByPlaceholder('Write a comment...').fill('Aku ikut!');
     await page.getByPlaceholder('Write a comment...').press('Enter');
     await expect(page.getByText('Failed to publish the comment.')).toBeVisible();
+    await expect(page.locator(':focus-visible')).toHaveCount(0); // no frame stays on the page
 
     await write(page);
     await expect(page.getByPlaceholder('Write a comment...')).toHaveValue('Aku ikut!');

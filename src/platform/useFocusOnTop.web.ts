@@ -1,6 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** The focus goes into the sheet that comes on top, unless an input there has it, and back to where it was. */
+/**
+ * The focus goes into the sheet that comes on top, unless an input there has it, and back to where the keyboard was at work.
+ * What was only tapped would get a frame by it.
+ */
 export function useFocusOnTop(top: object = document, showing?: number) {
   const places = useRef(new WeakMap<object, Element | null>()).current;
   useLayoutEffect(() => {
@@ -13,7 +16,7 @@ export function useFocusOnTop(top: object = document, showing?: number) {
       focus(sheet);
     }
     return () => {
-      places.set(top, document.activeElement);
+      places.set(top, document.querySelector(':focus-visible'));
     };
   }, [top, showing]);
 }
