@@ -32,6 +32,9 @@ export const LoginHelper = {
     return Boolean(UserModel.token);
   },
 
+  /** Whether the sign-in is open, be it below other pages. */
+  isAsking: () => NavigationService.openPages().some(({ name }) => name === 'TiktokLoginPage'),
+
   /** Opens the sign-in, which leads back to the present page. */
   signInHere() {
     const { key, name = 'home', params } = navigationRef.getCurrentRoute() ?? {};

@@ -6,6 +6,7 @@ import { NavigationService } from '@/app/navigation/NavigationService';
 import type { OpenPage } from '@/app/navigation/Routes';
 import { type Showable, whenShown } from '@/app/navigation/whenShown';
 import { Modal } from '@/ui/overlays/Modal';
+import { LoginHelper } from './LoginHelper';
 import { UserModel } from './UserModel';
 
 type Page = { navigation: Showable; route: OpenPage };
@@ -74,9 +75,8 @@ class UserOnly extends Component<{ page: Page; children: ReactNode }> {
     if (this.hasAsked) return NavigationService.backHome(); // whoever closes the sign-in has nothing to see here
     this.hasAsked = true;
     Modal.hide();
-    const isAskedAlready = NavigationService.openPages().some(({ name }) => name === 'TiktokLoginPage');
     if (this.owner) NavigationService.navigate('TiktokLoginPage');
-    else if (isAskedAlready) NavigationService.returnTo('TiktokLoginPage', { next });
+    else if (LoginHelper.isAsking()) NavigationService.returnTo('TiktokLoginPage', { next });
     else NavigationService.replace('TiktokLoginPage', { next });
   }
 }
