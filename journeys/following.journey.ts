@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeBack } from './comeBack';
 import { followLink } from './followLink';
 import { holdRequest } from './holdRequest';
 import { expect, test } from './journey';
@@ -75,9 +76,6 @@ test.describe('a guest among those who follow each other', () => {
     await expect(page.getByRole('button', FOLLOW).first()).toBeVisible();
   });
 });
-
-/** Comes back from another tab. */
-const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 test.describe('the history of follows', () => {
   test.use({ startLink: '/?pageName=MyFollowPage' });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeBack } from './comeBack';
 import { followLink } from './followLink';
 import { expect, test } from './journey';
 
@@ -24,7 +25,7 @@ test('adds a product to the showcase on TikTok, and reports it until that has ar
   await expect(page.getByText('Copy Successful')).toBeVisible();
   await page.getByText('Open TikTok and Add Product').click();
   await expect.poll(reports).toHaveLength(1);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // back from TikTok
+  await comeBack(page); // from TikTok
   await expect.poll(reports).toEqual([{ goodsId: 10 }, { goodsId: 10 }]);
 
   await page.getByText('Open TikTok and Add Product').click();
@@ -63,7 +64,7 @@ test.describe('from the marketplace', () => {
     { way: 'can be asked for again', act: (page: Page) => page.getByRole('button', { name: 'Try again' }).click() },
     {
       way: 'comes once the user has been elsewhere',
-      act: (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+      act: comeBack,
     },
   ])
     test(`a product opens with what its card knew, and the rest ${way}`, async ({ page, server }) => {
